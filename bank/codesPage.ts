@@ -19,9 +19,25 @@ function drawn(text: string) {
   return `<svg viewBox="0 0 ${size} ${size}" width="260"><path fill="#fff" d="M0 0h${size}v${size}H0z"/><path d="${path.join('')}"/></svg>`;
 }
 
-/** What merchants, ATMs and papers of the bank show to the app's scanner. */
-export const codesPage = () => `<!doctype html><meta charset="utf-8"><title>QR</title>
-<style>body{font:16px system-ui;display:flex;flex-wrap:wrap;gap:2em;margin:2em}figure{margin:0;width:260px}</style>
-${Object.entries(CODES)
-  .map(([name, text]) => `<figure>${drawn(text)}<figcaption>${name}</figcaption></figure>`)
-  .join('')}`;
+/** What merchants, ATMs and papers of the bank show to the app's scanner. Who has no camera saves one as a picture. */
+export const codesPage = () => `<!doctype html><html lang="vi"><meta charset="utf-8">
+<meta name="viewport" content="width=device-width"><title>QR</title>
+<style>body{font:16px/1.4 system-ui;margin:1.5em 1em}main{display:flex;flex-wrap:wrap;gap:2em;margin-top:1.5em}
+button{width:260px;padding:0;border:0;background:none;font:inherit;text-align:left;cursor:pointer}</style>
+<h1>Codes to scan</h1><a href="/sms">SMS</a>
+<p>Hold one before the camera, or press it to save it as a picture and choose that in the app's scanner ("Chọn ảnh").</p>
+<main>${Object.entries(CODES)
+  .map(([name, text]) => `<button>${drawn(text)}<br>${name}</button>`)
+  .join('')}</main>
+<script>
+  onclick = async ({ target }) => {
+    const code = target.closest('button');
+    if (!code) return;
+    const picture = new Image(520, 520);
+    picture.src = 'data:image/svg+xml,' + encodeURIComponent(new XMLSerializer().serializeToString(code.firstChild));
+    await picture.decode();
+    const canvas = Object.assign(document.createElement('canvas'), { width: 520, height: 520 });
+    canvas.getContext('2d').drawImage(picture, 0, 0, 520, 520);
+    Object.assign(document.createElement('a'), { href: canvas.toDataURL(), download: code.innerText.trim() + '.png' }).click();
+  };
+</script>`;

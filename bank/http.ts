@@ -3,9 +3,9 @@ import { createServer, type IncomingMessage, type Server, type ServerResponse } 
 import { extname, join, normalize, resolve } from 'node:path';
 import { Content } from './call';
 import { clerkPage } from './clerkPage';
-import { written } from './clock';
 import { codesPage } from './codesPage';
 import { serve } from './desk';
+import { smsPage } from './smsPage';
 import { Steering } from './steering';
 import { type Received, read, Unreadable } from './wire';
 
@@ -40,15 +40,6 @@ async function sendPage(response: ServerResponse, pathname: string) {
   if (content) return send(response, 200, content, type ?? TYPES['.html']);
   send(response, 404, 'Not found. The built app is served from dist/.', 'text/plain; charset=utf-8');
 }
-
-const escaped = (text: string) => text.replace(/[&<>]/g, (sign) => `&#${sign.charCodeAt(0)};`);
-
-const smsPage = ({ bank }: Steering) => `<!doctype html><meta charset="utf-8"><meta http-equiv="refresh" content="3">
-<title>SMS</title><style>body{font:16px system-ui;max-width:40em;margin:2em auto;padding:0 1em}li{margin:1em 0}</style>
-<h1>SMS</h1><ul>${[...bank.sms]
-  .reverse()
-  .map(({ to, text, at }) => `<li>${written(at, 'HH:mm:ss')} · ${to}<br>${escaped(text)}</li>`)
-  .join('')}</ul>`;
 
 const pause = (milliseconds: number) => new Promise((done) => setTimeout(done, milliseconds));
 
@@ -85,7 +76,7 @@ export function createBank({ test = false, log = (_line: string) => {} } = {}): 
       if (test && url.pathname.startsWith('/test/')) return await steer(steering, request, response, url);
       if (test && url.pathname === '/clerk') return send(response, 200, clerkPage(steering.bank), TYPES['.html']);
       if (url.pathname === '/codes') return send(response, 200, codesPage(), TYPES['.html']);
-      if (url.pathname === '/sms') return send(response, 200, smsPage(steering), TYPES['.html']);
+      if (url.pathname === '/sms') return send(response, 200, smsPage(steering.bank.sms), TYPES['.html']);
       const received = await read(request);
       await (received ? answer(steering, received, response) : sendPage(response, url.pathname));
     } catch (error) {

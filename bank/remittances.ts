@@ -277,7 +277,7 @@ const settleTracing = (bank: Bank, tracing: Tracing, { comment, asks }: Verdict)
 
 const waits = (one: AnyApplication) =>
   isFile(one) ? one.state === 'process' : isOrder(one) ? one.status === 'PROCESSING' : isAtWork(one);
-const isAtWork = ({ sent, status }: Tracing) => sent && ['TTHS001', 'TTHS004', 'TTHS005'].includes(status);
+export const isAtWork = ({ sent, status }: Tracing) => sent && ['TTHS001', 'TTHS004', 'TTHS005'].includes(status);
 
 /** Everything that lies on a clerk's desk. */
 export const onDesk = (bank: Bank) => [...desks(bank).applications.values()].filter(waits);

@@ -34,15 +34,22 @@ test('a nickname is paid for once and receives money', async ({ phone, bank }) =
   await phone.type('Nickname mong muốn', 'quantran88');
   await agrees(phone);
   await phone.sees(/đã có người sử dụng/);
+  await phone.page.route(/validateVaTVesk/, (route) => route.abort('connectionreset'), { times: 1 });
   await phone.type('Nickname mong muốn', 'thuha_91');
   await phone.field('Nickname mong muốn').blur();
+  await phone.press('Thử lại');
+  await phone.sees('Phí đăng ký: 110,000 VND');
   await phone.press('Tiếp tục');
-  await phone.sees('110,000 VND');
   await phone.press('Xác nhận');
 
   await phone.typeCode(customer, '00000000');
   await phone.sees('Mã xác thực không đúng');
   expect(await balance(bank)).toBe(before);
+  const first = await bank.code(customer);
+  await phone.page.clock.setSystemTime(Date.now() + 61_000);
+  await phone.press('Gửi lại mã');
+  await phone.sees(/^Gửi lại mã sau/);
+  await expect.poll(() => bank.code(customer)).not.toBe(first);
   await phone.typeCode(customer);
   await phone.sees('Đăng ký nickname thành công');
   expect(await balance(bank)).toBe(before - 110_000);

@@ -120,6 +120,7 @@ test('a bill that was paid before is paid again by credit card, and then taken o
   await phone.opens('HistoryBillPayment', { as: 'thuha' });
   await phone.press('Thêm lựa chọn');
   await phone.press('Xoá');
+  await bank.next({ id: 'ignoreBill', after: true, http: 500 });
   await phone.page.getByRole('alertdialog').getByRole('button', { name: 'Xoá' }).click();
   await expect(phone.page.getByText('Vinaphone')).toHaveCount(0);
   await phone.sees('Điện lực Sông Hồng');

@@ -22,9 +22,9 @@ async function ordersMastercard(phone: Phone) {
   await phone.sees('50,000 VND');
   await phone.press('Mở thẻ này');
   await expect(phone.field('Tên in trên thẻ')).toHaveValue('NGUYEN THU HA');
+  await phone.type('Câu hỏi bảo mật', 'hoa sen ');
+  await phone.sees(/không có ở đầu hay cuối/);
   await phone.type('Câu hỏi bảo mật', 'hoa sen');
-  await phone.sees('Ít nhất 6 chữ cái in hoa không dấu hoặc chữ số');
-  await phone.type('Câu hỏi bảo mật', 'HOA SEN');
   await phone.page.getByRole('switch', { name: 'Tự động kích hoạt' }).click();
   await accepts(phone);
   await phone.press('Tiếp tục');
@@ -82,8 +82,10 @@ test('an order whose answer is lost leads to the cards, and never to another ord
 });
 
 test('only the bank’s own word stops a customer from another debit card', async ({ phone, bank }) => {
-  await bank.next({ id: 'validateOpenDebitCard', http: 500, answer: { status: 500 } });
-  await choosesAccount(phone);
+  for (const http of [404, 500]) {
+    await bank.next({ id: 'validateOpenDebitCard', http, answer: { status: http } });
+    await choosesAccount(phone);
+  }
   await phone.opens('OpenOnlineCardScreen', { as: 'thuha' });
   await bank.next({ id: 'validateOpenDebitCard', answer: { status: 400, message: 'Quá số thẻ' } });
   await phone.press('Mở thẻ ghi nợ quốc tế');
@@ -101,6 +103,10 @@ test('a newcomer gets a first card for the account that was just opened', async 
   await accepts(phone);
   await phone.press('Tiếp tục');
   await phone.press('Xác nhận');
+  await phone.sees(/Nhập mã xác thực/);
+  await phone.page.clock.setSystemTime(Date.now() + 61_000);
+  await phone.press('Gửi lại mã');
+  await phone.sees(/Gửi lại mã sau/);
   await phone.typeCode(customer);
   await phone.sees(/kích hoạt thẻ trước khi sử dụng/);
   await phone.press('Kích hoạt thẻ');

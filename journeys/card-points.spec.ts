@@ -13,6 +13,13 @@ const choose = async (phone: Phone) => {
 
 test("a card's points become money, once, and both lists tell of them", async ({ phone, bank }) => {
   await opensPoints(phone);
+  await phone.goesTo('Lịch sử');
+  await phone.press(/Hoạt động/);
+  await phone.page.getByRole('radio', { name: 'Điểm đã đổi hoặc hết hạn' }).click();
+  await phone.press('Xem');
+  await phone.sees('Chưa có điểm nào trong thời gian này');
+
+  await phone.goesTo('Đổi điểm');
   await choose(phone);
   await phone.press('Đổi điểm');
   await phone.sees(/được hoàn 200,000\sVND/);
@@ -21,8 +28,6 @@ test("a card's points become money, once, and both lists tell of them", async ({
   expect(await bank.received('requestLoyalty')).toHaveLength(1);
 
   await phone.goesTo('Lịch sử');
-  await phone.press(/Hoạt động/);
-  await phone.page.getByRole('radio', { name: 'Điểm đã đổi hoặc hết hạn' }).click();
   await phone.press('Xem');
   await phone.sees('- 200,000');
 });

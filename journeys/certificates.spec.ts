@@ -46,6 +46,10 @@ test('a certificate is bought for what the bank said it costs, once, and can be 
   await phone.type('Mã nhân viên giới thiệu', 'NV00682');
   await phone.press('Tiếp tục');
   await phone.sees('Họ tên: Đặng Hoài Nam');
+  // The form looks for the accounts anew whenever it is seen again, and nobody waits for that.
+  await bank.next({ id: 'certificateAccountList', late: 2500, http: 500 });
+  await phone.press('Quay lại');
+  await phone.pressAgain('Tiếp tục');
   await phone.sees('25,000,000 VND');
   await phone.page.getByRole('checkbox').click();
   await phone.press('Xác nhận');

@@ -93,6 +93,7 @@ test('whoever leaves the face check has signed nothing, and a refusal is told in
   await phone.press(GO);
   await phone.sees('Bắt đầu chụp');
   await phone.press('Quay lại');
+  await phone.sees('Hợp đồng thẻ chưa được ký');
   await expect(phone.page.getByRole('tab').first()).toBeVisible();
   expect(await bank.received('completeCardIssuance')).toHaveLength(0);
 

@@ -186,16 +186,20 @@ test('a birthday that no solar month has is read rightly, and the purchase says 
 
 test('another number in the place of one that is gone is of the same kind', async ({ phone, bank }) => {
   await bank.next({ id: 'quillaPrepair', answer: refusal('AC-046', 'Số <b>238256868</b> không còn') });
-  await opensPayment(phone, { productType: 'TK_THAN_SO_HOC', isRepayment: true });
+  // Who had advised the customer has left the bank since.
+  const accInfo = { ...NUMBER, officerId: 'NV99999' };
+  await opensPayment(phone, { accInfo, productType: 'TK_TU_VI', interpretation: 'Tân Mùi', isRepayment: true });
   await phone.press('Thanh toán');
   await phone.press('Chọn số khác');
-  await phone.sees('Số theo thần số học');
+  await phone.sees('Số theo tử vi');
   await phone.type('Nhập 4 - 9 chữ số', '7979');
   await phone.press('Tìm');
   await phone.page.getByRole('radio', { name: '7979' }).first().click();
   await phone.press('Tiếp tục');
   await phone.press('Thanh toán');
-  await expect.poll(async () => (await bank.received('quillaPrepair'))[1]?.body.productType).toBe('TK_THAN_SO_HOC');
+  await expect
+    .poll(async () => (await bank.received('quillaPrepair'))[1]?.body)
+    .toMatchObject({ productType: 'TK_TU_VI', interpretationType: 'Tân Mùi' });
 });
 
 test('a birthday is a free number for its customer', async ({ phone, bank }) => {
@@ -206,6 +210,13 @@ test('a birthday is a free number for its customer', async ({ phone, bank }) => 
   await phone.press('Đến cuối trang');
   for (const box of await phone.page.getByRole('checkbox').all()) await box.click();
   await phone.press('Tiếp tục');
+  const offers = phone.page.getByRole('radio');
+  const first = (await offers.first().textContent())!;
+  await phone.type('Nhập 1 - 2 chữ số', '7');
+  await phone.press('Tìm');
+  await expect(offers.first()).not.toHaveText(first);
+  await phone.type('Nhập 1 - 2 chữ số', '');
+  await expect(offers.first()).toHaveText(first);
   await phone.type('Nhập 1 - 2 chữ số', '68');
   await phone.press('Tìm');
   await phone.page.getByRole('radio', { name: '6812041991' }).click();

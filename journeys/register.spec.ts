@@ -99,11 +99,16 @@ test('a first account can have a number of the newcomer’s choice; nobody is to
   bank,
 }) => {
   await provesNumber(phone);
+  await bank.next({ id: 'verifyOTP', after: true, http: 502 });
+  await phone.typeCode(CHAU);
+  await phone.sees(/^Kết nối gián đoạn/);
   await phone.typeCode(CHAU);
   await phone.press('Bắt đầu');
   await phone.sees('BÙI MINH CHÂU');
+  await bank.next({ id: 'verifyCustomerInfo', http: 502 });
   await phone.press('Tiếp tục');
-  await phone.sees('Thu nhập hàng tháng');
+  await phone.press('Đóng');
+  await phone.sees('Mở tài khoản mới');
   // Taken up again, the opening needs no new pictures.
   await provesNumber(phone);
   await phone.typeCode(CHAU);
@@ -115,6 +120,12 @@ test('a first account can have a number of the newcomer’s choice; nobody is to
   await phone.page.getByRole('radio').first().click();
   await phone.press('Tiếp tục');
   await phone.press('TIẾP TỤC');
+  const busy = { status: 400, message: 'Hệ thống đang bận' };
+  // Asked about when the name is left, and again for the whole form.
+  await bank.next({ id: 'checkUserName', answer: busy, times: 2 });
+  await choosesLogin(phone);
+  await phone.sees(busy.message);
+  await phone.press('Đóng');
   await choosesLogin(phone);
   await bank.next({ id: 'sendRegisterDataCifAccBT', after: true, http: 502 });
   await agrees(phone);

@@ -72,6 +72,11 @@ test('a file is filled in, keeps everything through a refusal and a lock, and re
   await adds(phone, /Thêm tệp: Giấy báo/);
   await expect(phone.page.getByRole('button', { name: /^Giấy báo nhập học, tệp 1/ })).toBeVisible();
 
+  // The phone locks while one more is on its way to the bank.
+  const { length } = await bank.received('attachFileChecklist');
+  await bank.next({ id: 'attachFileChecklist', late: 2000 });
+  await adds(phone, /Thêm tệp: Giấy tờ chứng minh/);
+  await expect.poll(async () => (await bank.received('attachFileChecklist')).length).toBe(length + 1);
   await phone.leavesFor(3);
   await phone.goesTo('Dịch vụ');
   await phone.type('Mật khẩu', customer.password);
@@ -84,7 +89,7 @@ test('a file is filled in, keeps everything through a refusal and a lock, and re
   await phone.press('Đặt cọc học phí');
   await expect(phone.field('Tên người thụ hưởng')).toHaveValue('Harbour College');
   await expect(phone.page.getByRole('button', { name: /^Giấy báo nhập học, tệp 1/ })).toBeVisible();
-  await adds(phone, /Thêm tệp: Giấy tờ chứng minh/);
+  await expect(phone.page.getByRole('button', { name: /^Giấy tờ chứng minh quan hệ, tệp 1/ })).toBeVisible();
 
   // A code that no bank has is taken away, so that it can't be sent.
   const swift = phone.page.getByPlaceholder('Nhập mã SWIFT', { exact: true });
@@ -225,7 +230,12 @@ test('an order that cannot be paid or confirmed goes nowhere', async ({ phone, b
   await phone.press('Tiếp tục');
   await phone.sees(/Số dư không đủ/);
   await bank.sells('AUD', 16_540);
+  // The fee of one option never stands under another.
+  await bank.next({ id: 'ttrExchangeRate', http: 500 });
   await phone.page.getByRole('radio', { name: /SHA/ }).click();
+  await phone.sees('Chưa lấy được phí và tỷ giá');
+  await expect(phone.page.getByRole('button', { name: 'Tiếp tục' })).toBeDisabled();
+  await phone.press('Thử lại');
   await expect(phone.field('Số tiền quy đổi')).toHaveValue('41,350,000');
   await leads(phone, 'Tiếp tục', 'Tổng thanh toán');
   await phone.page.getByRole('checkbox').last().click();
@@ -263,7 +273,7 @@ test('an order that came back is sent again at the rate of today, in place of th
   await phone.setsUpSoftToken(customer);
   await phone.sees('Không thành công');
   await bank.sells('USD', 25_100);
-  await phone.press(/^300/);
+  await phone.press(/300 USD/);
   await phone.press('Gửi lại lệnh');
   await phone.sees(/25,000.*→.*25,100/);
   await phone.press('Tiếp tục');

@@ -153,6 +153,7 @@ test('miles cost what the customer agreed to, for the member who was found', asy
   await expect(phone.page.getByRole('button', { name: 'Tiếp tục' })).toBeDisabled();
   await phone.type('Nhập số dặm', '1000');
   await phone.sees('15,000');
+  await bank.next({ id: 'getMyPoint', http: 500 });
   await confirm();
   await phone.sees('Đổi dặm thành công');
   await phone.press('Hoàn tất');
@@ -182,6 +183,10 @@ test('a link leads to its voucher once, and says why it does not', async ({ phon
   expect(await screens(phone)).toEqual(['MainScreen', 'QZBRewardsScreen', 'VoucherDetailScreen']);
   await follows(phone, 'voucher_TET1');
   await phone.sees('Voucher đã hết hạn');
+  await phone.press('Đóng');
+  await follows(phone, 'voucher_XXXX');
+  await phone.sees('Voucher không tồn tại');
+  await expect(phone.page.getByText('Hệ thống gián đoạn')).toHaveCount(1);
   await phone.press('Đóng');
   await follows(phone, 'myrewards');
   await phone.sees('Không có voucher nào');

@@ -114,12 +114,14 @@ test('money is added to an instalment saving, at once or every month', async ({ 
   await phone.sees('Thời gian');
   await phone.press('Tiếp tục');
   await phone.sees('Ngày gửi tiền');
+  await bank.next({ id: 'savingCompleteCAtoFDSchedule', after: true, http: 500 });
   await phone.press('Tiếp tục');
-  await phone.sees('Giao dịch khác');
+  await phone.sees(/đang được xử lý/);
   expect(await held()).toBe(100_050_000);
   expect((await bank.received('savingCreateCAtoFD')).at(-1)!.body).toMatchObject({ freqCode: 'M', freq: '1' });
 
-  await phone.opens('ManagerTransfer', { as: 'minhquan' });
+  // The first payment is still to come: only the list of orders shows that this one has been taken.
+  await phone.press('Xem lịch chuyển tiền');
   await phone.goesTo('Tiết kiệm');
   await phone.press(/200,000/);
   await phone.press('Xoá');
@@ -127,7 +129,8 @@ test('money is added to an instalment saving, at once or every month', async ({ 
   await phone.sees('Chưa có giao dịch đặt lịch nào');
 });
 
-test('a link to one kind of saving leads to its form', async ({ phone }) => {
+test('a link to one kind of saving leads to its form, which a lock does not empty', async ({ phone, bank }) => {
+  const { password } = await bank.person('thuha');
   await phone.opens('MainScreen', { as: 'thuha' });
   await phone.page.evaluate(() =>
     (globalThis as unknown as { door: { handleDeeplink: (link: string) => void } }).door.handleDeeplink(
@@ -136,4 +139,12 @@ test('a link to one kind of saving leads to its form', async ({ phone }) => {
   );
   await phone.sees('Loại tiền gửi');
   await phone.sees('Tiền gửi rút gốc từng phần trực tuyến');
+  await phone.press(/^Kỳ hạn gửi/);
+  await phone.press('12 tháng');
+  await phone.type('Số tiền', '20000000');
+  await phone.leavesFor(3);
+  await phone.type('Mật khẩu', password);
+  await phone.press(/^Đăng nhập$/);
+  await expect(phone.field('Số tiền')).toHaveValue('20,000,000');
+  await phone.sees('12 tháng');
 });

@@ -22,7 +22,7 @@ for (const [button, seen] of [
   }) => {
     await asksForLoan(phone);
     const page = phone.page.frameLocator('iframe').last();
-    await page.getByText('1001886601').waitFor();
+    await page.getByText('1001-8866-01').waitFor();
     expect(await bank.received('tncConfirm')).toHaveLength(1);
     await page.getByRole('button', { name: button }).click();
     await phone.sees(seen);

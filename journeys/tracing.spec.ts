@@ -10,7 +10,7 @@ const PICTURE = {
 /** Up to the request to the bank, written but not sent. */
 async function asksForChange(phone: Phone) {
   await phone.opens('TTRManageTransferScreen', { as: 'thanhmai' });
-  await phone.press(/^1,800/);
+  await phone.press(/1,800 AUD/);
   await phone.press('Yêu cầu tra soát');
   await phone.page.getByRole('radio', { name: 'Thay đổi thông tin lệnh' }).click();
   await phone.sees('220,000 VND');
@@ -47,7 +47,7 @@ test('a customer asks for a change of an order, pays its fee once and finds the 
   await sends(phone, 'Gửi yêu cầu', /Phí tra soát sẽ được trừ/);
   await phone.sees('Đã gửi yêu cầu tra soát');
   await phone.press('Quản lý tra soát');
-  await phone.press(/^1,800/);
+  await phone.press(/1,800 AUD/);
   await phone.sees('ĐỔI TÊN NGƯỜI HƯỞNG');
   await phone.sees('220,000 VND');
   await expect(phone.page.getByRole('button', { name: /^Giấy tờ khác, tệp 1$/ })).toBeVisible();
@@ -55,13 +55,39 @@ test('a customer asks for a change of an order, pays its fee once and finds the 
   expect(await bank.desk()).toHaveLength(waiting + 1);
 });
 
-test('a fee is paid once, however long the bank takes to open the request', async ({ phone, bank }) => {
+test('a fee is paid once, through a slow start, a lost answer and a step back', async ({ phone, bank }) => {
   await asksForChange(phone);
   const before = (await bank.accounts('thanhmai'))[0]!.balance;
   await bank.next({ id: 'ttrApplicationCreate', late: 3000 });
   await sends(phone, 'Gửi yêu cầu', /Phí tra soát sẽ được trừ/);
   await expect(phone.page.getByRole('button', { name: 'Gửi yêu cầu' })).toBeDisabled();
-  await phone.sees('Đã gửi yêu cầu tra soát');
+  let lose = () => {};
+  const taken = new Promise<void>((done) => {
+    void phone.page.route(
+      /application\/TS/,
+      async (route) => {
+        await route.fetch();
+        done();
+        await new Promise<void>((lost) => {
+          lose = lost;
+        });
+        await route.abort('connectionreset');
+      },
+      { times: 1 },
+    );
+  });
+  await taken;
+  // Nobody leaves while it is out.
+  await phone.press('Quay lại');
+  await expect(phone.field('Nội dung tra soát')).toBeVisible();
+  lose();
+  await phone.sees(/chưa xác nhận đã nhận/);
+  await phone.press('Đóng');
+  await phone.pressAgain('Quay lại');
+  await phone.press('Tiếp tục');
+  await expect(phone.field('Nội dung tra soát')).toHaveValue('Đổi tên người hưởng');
+  await sends(phone, 'Gửi yêu cầu', /Phí tra soát sẽ được trừ/);
+  await phone.sees('Yêu cầu đang được xử lý');
   expect((await bank.accounts('thanhmai'))[0]!.balance).toBe(before - 220_000);
 });
 

@@ -38,7 +38,10 @@ const link = (zaloParams: object) => ({
   transferData: { isQRTransfer: true, transferAmount: '250000', benefitParams: { toBenefitAcc: TO }, zaloParams },
 });
 
-test('money goes to another customer once, after a code by SMS', async ({ phone, bank }) => {
+test('money goes to another customer once, after a code by SMS, on a phone that is folded and unfolded', async ({
+  phone,
+  bank,
+}) => {
   const customer = await bank.person('thuha');
   const before = await balance(bank);
   await phone.opens('InternalTransfer', { as: 'thuha' });
@@ -46,6 +49,7 @@ test('money goes to another customer once, after a code by SMS', async ({ phone,
   await phone.press('Tiếp tục');
   await phone.sees('để chuyển 1,500,000 VND đến Trần Minh Quân');
 
+  await phone.page.setViewportSize({ width: 320, height: 640 });
   await phone.typeCode(customer, '00000000');
   await phone.sees('Mã xác thực không đúng');
   await expect(phone.field(/^Mã gồm/)).toHaveValue('');
@@ -55,9 +59,13 @@ test('money goes to another customer once, after a code by SMS', async ({ phone,
   await phone.page.clock.setSystemTime(Date.now() + 61_000);
   await phone.press('Gửi lại mã');
   await expect.poll(() => bank.code(customer)).not.toBe(first);
+  await phone.page.setViewportSize({ width: 1280, height: 800 });
   await phone.typeCode(customer);
   await phone.sees('Giao dịch thành công');
   await phone.sees('Tien an trua');
+  const { x, width } = (await phone.page.getByRole('button').last().boundingBox())!;
+  expect(x).toBeGreaterThan((1280 - 414) / 2);
+  expect(x + width).toBeLessThan((1280 + 414) / 2);
   expect(await balance(bank)).toBe(before - AMOUNT);
   expect(await bank.received('transferPrepare')).toHaveLength(1);
 });
@@ -156,7 +164,9 @@ test('what a lock takes out of other forms stands there again too', async ({ pho
   const forms = [
     ['StockTransfer', {}, 'Nhập số tiền', '50,000'],
     ['AddBenefitScreen', { type: 'Y' }, 'Tên gợi nhớ', 'Chị Hai'],
+    ['CardMobileScreen', {}, 'Số điện thoại', '0967654321'],
     ['AccountPerfectNumber', {}, /^Quý khách vui lòng/, '888'],
+    ['OverDraftOnlineScreen', {}, 'Hạn mức đề nghị', '20,000,000'],
     ['InternalTransfer', link({}), 'Nội dung', 'Tiền ăn trưa'],
   ] as const;
   for (const [route, params, field, text] of forms) {

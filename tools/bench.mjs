@@ -81,6 +81,8 @@ function scriptTime({ traceEvents }) {
   const first = traceEvents.find(({ name, args }) => name === 'EvaluateScript' && /\/index-/.test(args.data?.url));
   const own = traceEvents
     .filter(({ name, pid, tid }) => pid === first.pid && tid === first.tid && SCRIPT.includes(name))
+    // Chromium leaves out what it measured as nothing.
+    .map(({ ts, dur = 0, tdur = 0 }) => ({ ts, dur, tdur }))
     .sort((one, other) => one.ts - other.ts || other.dur - one.dur);
   let [end, until, all] = [0, 0, 0];
   for (const { ts, dur, tdur } of own) {
@@ -165,8 +167,18 @@ async function cache(address) {
   return times;
 }
 
-/** Milliseconds that a press on the home keeps the processor busy until its screen rests; not for the first time. */
-async function pressedScreens(names) {
+/** What customers open from the home and its tabs. */
+const PRESSED = [
+  ...['AccountScreen', 'SettingScreen', 'MessageScreen', 'SaveScreen', 'CreditScreen', 'ATMScreen', 'ScanQrScreen'],
+  ...['InternalTransfer', 'InterbankTransfer', 'BillPaymentV2Screen', 'IntroHalden', 'NewEkyc'],
+  ...['QZBRewardsScreen', 'VoucherStoreScreen', 'PointManagementScreen', 'HistoryPointOverviewScreen'],
+];
+
+/**
+ * Milliseconds that opening a screen from the home keeps the processor busy until it rests: for the first time, when its
+ * code is loaded too, and once more.
+ */
+async function pressed(route) {
   const page = await browser.newPage(phone);
   const devtools = await page.context().newCDPSession(page);
   await devtools.send('Performance.enable', { timeDomain: 'threadTicks' });
@@ -176,24 +188,26 @@ async function pressedScreens(names) {
   };
   await page.goto(`${bank.address}/?open=HomeScreen&as=thuha`);
   await page.waitForSelector('html[data-door]');
-  const button = (name) => page.getByRole('button', { name }).filter({ visible: true }).last();
-  const costs = {};
-  for (const name of names) {
-    const visits = [];
-    for (let visit = 0; visit < 5; visit++) {
-      await button(name).scrollIntoViewIfNeeded();
-      await page.waitForTimeout(1000);
-      const { x, y, width, height } = await button(name).boundingBox();
-      const before = await busy();
-      await page.mouse.click(x + width / 2, y + height / 2);
-      await page.waitForTimeout(1000);
-      visits.push((await busy()) - before);
-      await button('Quay lại').click();
-    }
-    costs[name] = Math.min(...visits.slice(1));
+  const costs = [];
+  while (costs.length < 2) {
+    await page.waitForTimeout(1500);
+    const before = await busy();
+    await page.evaluate((name) => globalThis.door.push(name), route);
+    await page.waitForTimeout(1500);
+    costs.push((await busy()) - before);
+    await page.keyboard.press('Escape');
   }
   await page.close();
   return costs;
+}
+
+async function pressedScreens() {
+  const costs = [];
+  for (const route of PRESSED) {
+    const visits = [await pressed(route), await pressed(route), await pressed(route)];
+    costs.push([route, ...[0, 1].map((turn) => Math.min(...visits.map((visit) => visit[turn])))]);
+  }
+  return costs.sort(([, one], [, other]) => other - one);
 }
 
 const runs = { newcomer: [], known: [] };
@@ -203,7 +217,7 @@ for (let index = 0; index < RUNS; index++)
     runs[name].push([await firstScreen(ours), await firstScreen(smallest)]);
 const actions = [await oneAction(bank.address), await oneAction(smallestApp)];
 const answers = await cache(bank.address);
-const pressed = await pressedScreens(['Chuyển tiền', 'Thanh toán hoá đơn', 'Tiết kiệm', 'Dịch vụ thẻ', 'Thông báo']);
+const screens = await pressedScreens();
 await browser.close();
 end(bank);
 files.close();
@@ -229,6 +243,7 @@ for (const [label, name] of [
 row('One dispatched action (µs)', actions, 1);
 console.log('\nReading one kept answer:');
 for (const [size, cost] of Object.entries(answers)) console.log(`  among ${size.padStart(5)}  ${cost.toFixed(1)} µs`);
-console.log('\nA pressed screen; a mid-range phone takes some four times as long:');
-for (const [name, cost] of Object.entries(pressed))
-  console.log(`  ${name.padEnd(20)} ${cost.toFixed(0).padStart(4)} ms`);
+console.log('\nA pressed screen, the slowest first; a mid-range phone takes some four times as long:');
+console.log(`${''.padEnd(30)}${['first time', 'again'].map((name) => name.padStart(12)).join('')}`);
+for (const [route, ...costs] of screens)
+  console.log(`  ${route.padEnd(28)}${costs.map((cost) => `${cost.toFixed(0)} ms`.padStart(12)).join('')}`);

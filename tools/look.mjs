@@ -3,9 +3,9 @@ import { parseArgs } from 'node:util';
 import { freePort, runningServers, startServers, stopServers } from './servers.mjs';
 import { findChromium, root, setUp, stop } from './setup.mjs';
 
-const HELP = `Takes a picture of a screen as a customer sees it.
+const HELP = `Takes a picture of a screen as a customer sees it, or of several side by side.
 
-  npm run look -- ROUTE [options]
+  npm run look -- ROUTE [ROUTE ...] [options]
 
   --params JSON     what the screen is opened with
   --as CUSTOMER     who is signed in (a user name; "nobody" for none)
@@ -14,7 +14,7 @@ const HELP = `Takes a picture of a screen as a customer sees it.
   --set NAME=VALUE  what the browser plays, for example phone.wallet=iPhone (see app/platform/*.web.ts)
   --press NAME      press what has this name, then take the picture
   --type NAME=TEXT  type into the field of this name; both can be given more than once and happen in this order
-  --out FILE        where the picture goes; .cache/look/ROUTE.png without it
+  --out FILE        where the picture goes (.png or .jpg); .cache/look/ROUTE.png without it
   --stop            end the servers, which otherwise stay for the next picture`;
 
 const { values, positionals, tokens } = parseArgs({
@@ -42,8 +42,7 @@ if (values.stop) {
   await stopServers();
   process.exit();
 }
-const [route] = positionals;
-if (!route) stop(HELP);
+if (!positionals.length) stop(HELP);
 
 setUp({ browser: true });
 const { chromium } = await import('@playwright/test');
@@ -64,11 +63,6 @@ await page.addInitScript((chosen) => {
 }, values.set);
 page.on('pageerror', (error) => console.error(`Error on the page: ${error.message}`));
 page.on('console', (message) => message.type() === 'error' && console.error(message.text()));
-
-const address = new URL(app.address);
-const { params, as, lang } = values;
-for (const [name, value] of Object.entries({ open: route, params, as, lang }))
-  if (value) address.searchParams.set(name, value);
 
 let running = 0;
 let lastNews = Date.now();
@@ -94,20 +88,41 @@ const ACTIONS = {
   },
 };
 
-const out = values.out ?? join(root, '.cache/look', `${route}.png`);
-let problem;
-try {
+async function open(route) {
+  const address = new URL(app.address);
+  const { params, as, lang } = values;
+  for (const [name, value] of Object.entries({ open: route, params, as, lang }))
+    if (value) address.searchParams.set(name, value);
   // The first picture waits until the app is bundled.
-  await page.goto(address.href, { timeout: 60_000 });
+  await page.goto(address.href, { timeout: 180_000 });
   await page.waitForSelector('html[data-door]', { timeout: 60_000 });
   await settled();
   for (const { name, value } of tokens.filter(({ name }) => name in ACTIONS)) {
     await ACTIONS[name](value);
     await settled();
   }
-} catch (error) {
-  problem = error.message;
 }
+
+/** Shows pictures in place of the app. */
+async function sideBySide(pictures) {
+  const images = pictures.map((one) => `<img src="data:image/png;base64,${one.toString('base64')}">`);
+  await page.setViewportSize({ width: (width + 32) * pictures.length + 32, height: height + 64 });
+  await page.setContent(`<meta name="viewport" content="width=device-width"><style>body{display:flex;gap:32px;margin:32px;background:#e4e5eb}img{border-radius:24px}</style>
+${images.join('')}`);
+}
+
+const out = values.out ?? join(root, '.cache/look', `${positionals.join('-')}.png`);
+const pictures = [];
+let problem;
+for (const route of positionals) {
+  try {
+    await open(route);
+  } catch (error) {
+    problem = error.message;
+  }
+  pictures.push(await page.screenshot());
+}
+if (pictures.length > 1) await sideBySide(pictures);
 await page.screenshot({ path: out });
 await browser.close();
 console.log(out);

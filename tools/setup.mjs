@@ -57,7 +57,11 @@ function installChromium() {
 
 /** Brings a fresh checkout to where everything runs; what is there already is left alone. */
 export function setUp({ browser = false } = {}) {
-  if (!packagesAreThere()) run('npm', ['ci', '--no-audit', '--no-fund']);
+  if (!packagesAreThere()) {
+    console.log('Fetching the packages, which takes a minute or two ...');
+    // Its warnings are about the machine's Node, which serves for nothing else, and about packages of packages.
+    run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error']);
+  }
   if (browser && !findChromium()) installChromium();
   run('node', ['tools/settings.mjs']);
   makePdfViewer();

@@ -36,6 +36,7 @@ export type TrackingRecord<Event extends TrackingEvent = TrackingEvent> = {
 const MASKED = {
   received_card_number: 'CARD',
   account_no: 'ACCOUNT',
+  account_number: 'ACCOUNT',
   transfer_bank_account_number: 'ACCOUNT',
   date_of_birth: 'DOB',
   received_bank_account: 'ACCOUNT',

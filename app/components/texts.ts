@@ -101,6 +101,7 @@ export const componentTexts = {
   'employee.eventEmpty': ['Không có chương trình nào', 'There are no programmes'],
   'spoken.edit': ['Chỉnh sửa', 'Edit'],
   'spoken.delete': ['Xoá', 'Delete'],
+  'spoken.clear': ['Xoá nội dung', 'Clear'],
   'spoken.icon-back': ['Quay lại', 'Back'],
   'spoken.icon-close': ['Đóng', 'Close'],
   'spoken.icon-home': ['Trang chủ', 'Home'],

@@ -11,6 +11,7 @@ import { deeplinkHandler } from './deepLinks/handler';
 import { type RequestId, resourceHttp } from './house';
 import { navigate, navigationRef, pop, push, type RouteName, resetTo, resetToParam, whenReady } from './navigation';
 import { noticeTapped } from './push/notices';
+import { SIZE } from './scaling';
 import { keepStackForLink } from './session';
 import { dispatch } from './store';
 import type { Language } from './translator';
@@ -54,6 +55,14 @@ async function signIn(name: string | null) {
   await askBank(userOperations.getInfoUser());
 }
 
+/** Beside the phone, where a window has room for it, stands what the bank sends to phones and shows to their cameras. */
+function showSms() {
+  const style = `#sms{position:fixed;top:24px;left:calc(50% + ${SIZE.width / 2 + 24}px);width:min(380px,50% - ${SIZE.width / 2 + 48}px);
+height:calc(100% - 48px);border:0;border-radius:12px;background:#fff}@media(max-width:1000px){#sms{display:none}}`;
+  const page = `<iframe id="sms" title="SMS" loading="lazy" src="${Config.API_URL_GAME}sms"></iframe>`;
+  document.body.insertAdjacentHTML('beforeend', `<style>${style}</style>${page}`);
+}
+
 const screens = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 
 /**
@@ -68,7 +77,10 @@ export async function devDoor() {
   };
   Object.assign(globalThis, { door: { dispatch, push, Cache, handleDeeplink, noticeTapped, recorded, screens } });
   // Where no screen takes the back key, a phone's own navigator does; browsers have none.
-  if (Platform.OS === 'web') onBackKey(pop);
+  if (Platform.OS === 'web') {
+    onBackKey(pop);
+    showSms();
+  }
   const asked = new URLSearchParams(globalThis.location?.search);
   const route = asked.get('open') as RouteName | null;
   if (!route) return;

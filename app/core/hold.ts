@@ -1,10 +1,10 @@
-import { NavigationContext, usePreventRemove } from '@react-navigation/native';
+import { NavigationContext, StackActions, usePreventRemove } from '@react-navigation/native';
 import { use, useEffect, useRef, useState } from 'react';
 import { isRefusal } from './api/outcomes';
-import type { ApiAction, Failure } from './api/types';
+import type { ApiAction, Failure, Outcome } from './api/types';
 import { type AskOptions, askBank, inView, tellNoAnswer } from './ask';
 import { callHotline } from './hotline';
-import { popToPop } from './navigation';
+import { navigationRef, popToPop, SHELL } from './navigation';
 import { getState } from './store';
 import { t } from './translator';
 import { Utils } from './utils';
@@ -48,7 +48,11 @@ export function useHold() {
     closed: false,
     free: () => {},
   });
-  usePreventRemove(held, () => {});
+  // A notice may lead to a page that is open further down. The way back is closed, so it opens above.
+  usePreventRemove(held, ({ data: { action } }) => {
+    const { name = SHELL, params } = (action.payload ?? {}) as { name?: string; params?: object };
+    if (action.type === 'NAVIGATE' && name !== SHELL) navigationRef.dispatch(StackActions.push(name, params));
+  });
   useEffect(() => {
     const { current } = now;
     current.closed = false;
@@ -87,16 +91,23 @@ export function useHold() {
   return { hold, held, isClosed: () => now.current.closed };
 }
 
+type CommandOptions<Answer> = {
+  away?: Partial<Away>;
+  /** For what outlives the screen: it learns of the answer also when a lock has closed it. */
+  heard?: (outcome: Outcome<Answer>) => void;
+};
+
 /** Does `useAsk`'s work for what costs money, creates something or uses up a code: nobody leaves the screen before the answer. */
 export function useCommand() {
   const { hold, held } = useHold();
   const place = use(NavigationContext);
   const command = async <Answer>(
     action: ApiAction<Answer>,
-    { away: own, ...options }: AskOptions & { away?: Partial<Away> } = {},
+    { away: own, heard, ...options }: AskOptions & CommandOptions<Answer> = {},
   ) => {
     const away = { ...ofChange(), ...own };
     const asked = askBank(action, { ...options, tellsTimeout: true, unheard: away.unknown }, place);
+    if (heard) void asked.then(heard);
     const outcome = await hold(asked, (late) => {
       if (late.ok) tellAway(away, 'done');
       else tellAway(away, isRefusal(late.failure) ? 'refused' : 'unknown', late.failure);

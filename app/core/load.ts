@@ -99,6 +99,17 @@ export function useLookup<Question, Answer>(
 /** Asks when the screen opens, and again when it is wanted. */
 export const useLoad = <Answer>(request: () => ApiAction<Answer>, options?: Options) => useLookup('', request, options);
 
+/** Asks whenever `search` is called, also about what was asked last: the answer may be another one by now. */
+export function useSearch<Question, Answer>(first: Question, request: (question: Question) => ApiAction<Answer>) {
+  const [question, setQuestion] = useState(first);
+  const found = useLookup(question, request);
+  const search = (next: Question) => {
+    if (JSON.stringify(next) === JSON.stringify(question)) void found.retry();
+    else setQuestion(next);
+  };
+  return { ...found, question, search };
+}
+
 /** A load whose list a slice keeps: what is known from before shows while it is asked for anew, or could not be. */
 export const keptIn = <Item>(kept: readonly Item[] | null | undefined, load: Load<unknown>): Load<readonly Item[]> => ({
   ...load,
@@ -115,7 +126,7 @@ export function together<Answers extends readonly unknown[]>(
     loading: loads.some(({ loading }) => loading),
     failure: loads.find(({ failure }) => failure)?.failure,
     retry() {
-      for (const { data: held, retry } of loads) if (held == null) retry();
+      for (const { data: held, failure, retry } of loads) if (held == null || failure) retry();
     },
   };
 }

@@ -68,7 +68,7 @@ export const startWaiting = () => {
  * The signed-in shell is always the first screen and there is only one: it alone has the tabs and hears the session's
  * events. A tab that is asked for as a route opens inside it.
  */
-const SHELL = 'MainScreen';
+export const SHELL = 'MainScreen';
 const HOME: Tab = 'HomeScreen';
 const inShell = (name: string) => name === SHELL || isTab(name);
 const shell = (name: string, params: object = {}) => ({

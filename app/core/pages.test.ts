@@ -18,6 +18,8 @@ const source = {
 };
 const rows = (...found: string[]): Outcome<Answer> => ({ ok: true, data: { rows: found, total: 3 } });
 
+beforeEach(() => void mockAsked.splice(0));
+
 test('pages follow one another; what fails waits, and a new question counts once it is answered', async () => {
   const { result } = await renderHook(() => usePages<string, string, Answer>('A', source));
   const come = (outcome: Outcome<Answer>) => act(async () => mockAsked.at(-1)!.answer(outcome));
@@ -47,4 +49,11 @@ test('pages follow one another; what fails waits, and a new question counts once
   await come(rows('9'));
   await act(async () => mockAsked.at(-2)!.answer(rows('late')));
   expect(result.current).toMatchObject({ question: 'C', list: { data: ['9'] } });
+});
+
+test('what refuses in the form of an answer is no list', async () => {
+  const refusal = ({ total }: Answer) => (total ? undefined : failure);
+  const { result } = await renderHook(() => usePages<string, string, Answer>('D', { ...source, refusal }));
+  await act(async () => mockAsked.at(-1)!.answer({ ok: true, data: { rows: [], total: 0 } }));
+  expect(result.current.list).toMatchObject({ data: undefined, failure, loading: false });
 });

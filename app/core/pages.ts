@@ -11,6 +11,8 @@ type Found<Item, Question> = { question: Question; items: readonly Item[]; page:
 type Source<Item, Question, Answer> = {
   request: (question: Question, place: Place) => ApiAction<Answer>;
   read: (answer: Answer, place: Place) => Page<Item>;
+  /** For services that also refuse in what looks like an answer. */
+  refusal?: (answer: Answer) => Failure | undefined;
   /** A refusal that says that there is nothing to show. */
   isNothing?: (failure: Failure) => boolean;
   /** What is shown changes elsewhere too: asked again whenever the customer comes back to the screen. */
@@ -24,7 +26,7 @@ type Source<Item, Question, Answer> = {
  */
 export function usePages<Item, Question, Answer>(
   first: Question,
-  { request, read, isNothing, eachVisit }: Source<Item, Question, Answer>,
+  { request, read, refusal, isNothing, eachVisit }: Source<Item, Question, Answer>,
 ) {
   const [found, setFound] = useState<Found<Item, Question>>();
   const [wanted, setWanted] = useState(first);
@@ -47,11 +49,12 @@ export function usePages<Item, Question, Answer>(
     );
     if (turn !== latest.current) return;
     setAsking(undefined);
-    if (!answer.ok && !isNothing?.(answer.failure)) {
-      if (!isKept) setFailure(answer.failure);
+    const refused = answer.ok ? refusal?.(answer.data) : answer.failure;
+    if (refused && !isNothing?.(refused)) {
+      if (!isKept) setFailure(refused);
       return found && setWanted(found.question);
     }
-    const { items, isLast } = answer.ok ? read(answer.data, place) : { isLast: true };
+    const { items, isLast } = answer.ok && !refused ? read(answer.data, place) : { isLast: true };
     setFound({ question, items: [...(place.held && found ? found.items : []), ...(items ?? [])], page, isLast });
   };
   const open = useEffectEvent(() => void load(first, 0));

@@ -1,8 +1,16 @@
 import { Dimensions, Platform } from 'react-native';
 
-const { width, height } = Dimensions.get('window');
+/** Screens are drawn on this frame. */
+const DESIGN = { width: 414, height: 896 } as const;
+const WIDEST_PHONE = 480;
 
-/** The window as it was when the app loaded; designs are laid out once. */
+const { width: room, height } = Dimensions.get('window');
+const width = room > WIDEST_PHONE ? DESIGN.width : room;
+
+/**
+ * A phone's window as it was when the app loaded; designs are laid out once. In a wider window, such as a tablet's, the
+ * app is a column of a phone's width, and this is the column.
+ */
 export const SIZE = { width, height } as const;
 
 export const isIPad = height / width < 1.6;
@@ -21,9 +29,8 @@ export const moderateScale = (size: number, factor = 0.5) => size + (scale(size)
 export const hasNotch = () =>
   Platform.OS === 'ios' && !Platform.isPad && !Platform.isTV && longDimension / shortDimension >= 1.8;
 
-/** Screens are drawn on a frame of 414 by 896 points. */
-const widthRatio = width / 414;
-const heightRatio = height / 896;
+const widthRatio = width / DESIGN.width;
+const heightRatio = height / DESIGN.height;
 
 export const layout = {
   getRatioDimension: (size: number) => size * widthRatio,

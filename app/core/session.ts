@@ -23,13 +23,14 @@ const AFTER_CODE = ['FirstChangePass', 'OnboardingUpdateInfo2345', 'OnboardingUp
 
 /** How far this phone has become somebody's own: they open a first account, or are in the middle of a first sign-in. */
 export function stage(): 'nobodys' | 'opening' | 'signingIn' | 'customers' {
-  const { application, user } = getState();
+  const { application } = getState();
   const open = navigationRef.isReady() ? navigationRef.getRootState()!.routes : [];
   const isAt = (steps: string[]) => open.some(({ name }) => steps.includes(name));
   if (isAt(CODE)) return 'signingIn';
   if (application.isLogin) return 'customers';
   if (isAt(AFTER_CODE)) return 'signingIn';
-  return !user.userName && !user.activeCode && isAt(OPENING) ? 'opening' : 'nobodys';
+  // Once there is a password it still has to choose how to sign in from then on.
+  return isAt(OPENING) ? 'opening' : 'nobodys';
 }
 /** What was filled in or sent so far would be lost under anything that a notice or link opens. */
 export const isBecomingCustomers = () => stage() === 'opening' || stage() === 'signingIn';

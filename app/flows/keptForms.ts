@@ -76,6 +76,12 @@ export function keepEntered(key: string, start: string, fields: Kept['fields']) 
   if (!sent.has(key)) kept.set(key, { start, at: Date.now(), fields: { ...kept.get(key)?.fields, ...fields } });
 }
 
+/** An answer that comes after the lock still belongs into the form that has asked for it. */
+function keepLate(key: string, form: object) {
+  const one = kept.get(key);
+  if (one) kept.set(key, { ...one, fields: { ...one.fields, form } });
+}
+
 /** What a lock took out of a form of that name, for whoever comes to its road anew. */
 export function interruptedForm<State>(name: string): State | undefined {
   const one = [...kept.values()].findLast(
@@ -108,6 +114,7 @@ export function useEntered<Value>(field: string, initial: Value, now?: Value) {
 
 /** The whole state of a long form, changed part by part. */
 export function useEnteredForm<State extends object>(first: () => State) {
+  const { key } = useRoute();
   const [initial] = useState(first);
   const [state, setState] = useEntered('form', initial);
   const latest = useRef(state);
@@ -115,6 +122,7 @@ export function useEnteredForm<State extends object>(first: () => State) {
     const { current } = latest;
     latest.current = { ...current, ...(typeof part === 'function' ? part(current) : part) };
     setState(latest.current);
+    keepLate(key, latest.current);
   };
   /** The state as it is now, also for what began before the last change. */
   return { state, change, now: () => latest.current };

@@ -1,7 +1,7 @@
-import { useState } from 'react';
 import { keptIn, useLoad } from '#/core/load';
 import { useSelector } from '#/core/store';
 import { productOperations } from '#/features/bills/state/product';
+import { useEntered } from './keptForms';
 
 type Settings = {
   /** The bank also lists sleeping and matured accounts, which some payments may not use. */
@@ -12,7 +12,7 @@ type Settings = {
 export function usePayingAccount({ onlyActive }: Settings = {}) {
   const listed = useSelector(({ product }) => product.account);
   const wished = useSelector(({ product }) => product.defaultAccountNumber);
-  const [picked, pickAccountNo] = useState<string>();
+  const [picked, pickAccountNo] = useEntered<string | undefined>('account', undefined);
   const load = keptIn(listed, useLoad(productOperations.getAccount));
   const accounts = onlyActive ? listed.filter(({ status }) => status === 'ACTV') : listed;
   const accountNo = picked ?? wished;

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { Column } from './Column';
 import type { Rooms as AllRooms } from './Rooms';
 import { SplashScreen } from './SplashScreen';
 
@@ -35,8 +36,10 @@ export function App() {
   const isOpen = isReady && wasSeen;
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics} style={frame}>
-      {!isOpen && <SplashScreen onShown={() => setSince((before) => before || Date.now())} />}
-      {Rooms && <Rooms since={since} isOpen={isOpen} onReady={() => setIsReady(true)} />}
+      <Column>
+        {!isOpen && <SplashScreen onShown={() => setSince((before) => before || Date.now())} />}
+        {Rooms && <Rooms since={since} isOpen={isOpen} onReady={() => setIsReady(true)} />}
+      </Column>
     </SafeAreaProvider>
   );
 }

@@ -23,6 +23,9 @@ export const Colors = {
   errorTint: '#FFE7E6',
   info: '#007AFF',
   infoTint: '#E0EFFF',
+  /** The bank wants something of the customer. */
+  wantedInk: '#7954E8',
+  wantedTint: '#F5F2FE',
   /** Over what waits or lies behind. */
   veil: 'rgba(0,0,0,0.6)',
   veilLight: 'rgba(0,0,0,0.4)',
@@ -178,8 +181,10 @@ export const Colors = {
   gameGround: '#8E1016',
   gameHead: '#DB3527',
   sky: '#2E9BC6',
+  haldenBadge: '#956B4380',
   // Gradients
   headerGradient: ['#F77A36', '#FF671F', '#FA5000'],
+  slotGradient: ['#505F79', '#C2C7D0'],
   shadeGradient: ['#FFFFFF00', '#0000001F'],
   goldGradient: ['#916841', '#B18B55', '#DDBC76'],
   glowGradient: ['#E45F35', '#FFA95A'],

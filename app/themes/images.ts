@@ -349,6 +349,12 @@ export const Images = {
   get certificate() {
     return require('../assets/images/certificate.webp');
   },
+  get target_branch() {
+    return require('../assets/images/target_branch.webp');
+  },
+  get target_home() {
+    return require('../assets/images/target_home.webp');
+  },
   get new_app() {
     return require('../assets/images/new_app.webp');
   },

@@ -9,6 +9,8 @@ export const OwnType = {
   rewardsTitle: 18,
   cashCode: 22,
   largeDigits: 34,
+  programme: 40,
+  programmeText: 13,
   token: 44,
   brush: 54,
 } as const;

@@ -1,9 +1,10 @@
 import { Dimensions, type TextStyle } from 'react-native';
 import { FONT } from '#/core/constants';
+import { SIZE } from '#/core/scaling';
 import { Colors } from './colors';
 
 export const { width: WIDTH_SCREEN, height: HEIGHT_SCREEN } = Dimensions.get('screen');
-export const { width: WIDTH_WINDOW, height: HEIGHT_WINDOW } = Dimensions.get('window');
+export const { width: WIDTH_WINDOW, height: HEIGHT_WINDOW } = SIZE;
 
 const center = { alignItems: 'center', justifyContent: 'center' } as const;
 const row = { flexDirection: 'row', alignItems: 'center' } as const;

@@ -96,8 +96,8 @@ function prepare(call: SignedInCall, paymentMethod: 'ACCT' | 'CREDIT') {
   };
 }
 
-const lastPaid = ({ bank, customer }: SignedInCall) =>
-  recentOf(bank, customer).filter(({ supplier }) => supplier.family === 'BP');
+const lastPaid = ({ bank, customer }: SignedInCall, family = 'BP') =>
+  recentOf(bank, customer).filter(({ supplier }) => supplier.family === family);
 
 /** The code, and what kind of completion it belongs to: the oldest forms know of no kinds and name the code otherwise. */
 export const proofIn = (text: SignedInCall['text']): [code: string, type?: string] =>
@@ -127,10 +127,10 @@ export const billsCatalogueAnswers = answers({
     }));
   },
   getTodayBill: (call) =>
-    lastPaid(call).map(({ supplier, contractNo, amount }) => ({
+    lastPaid(call, call.text('moduleType')).map(({ supplier, contractNo, amount }) => ({
       serviceId: supplier.serviceId,
       serviceName: supplier.title,
-      groupType: GROUPS.find(([, kinds]) => supplier.categoryCode in kinds)?.[0],
+      groupType: supplier.groupType ?? GROUPS.find(([, kinds]) => supplier.categoryCode in kinds)?.[0],
       contractNo,
       amount,
     })),

@@ -2,7 +2,7 @@ import { answers, books, notYours, refuse, type SignedInCall, type Words } from 
 import { nextStatement } from '../cardLife';
 import { DAY, dayOf, written } from '../clock';
 import { type Account, type Booking, effectOn, remarkFor } from '../ledger';
-import { creditAccountOf } from './cards';
+import { cardOf, creditAccountOf } from './cards';
 
 /** Points and dong are worth the same; a purchase earns one in a hundred. */
 const EARNED = 100;
@@ -35,15 +35,20 @@ export function loyaltyOf(call: SignedInCall, name: string) {
 }
 const earned = (account: Account, booking: Booking) => Math.max(0, Math.floor(-effectOn(account, booking) / EARNED));
 
+/** Only the customer's own lock leaves the points free. */
+export function checkRedeemable(call: SignedInCall, name: string) {
+  if (!['ACTIVE', 'LOCKED'].includes(cardOf(call, name).status))
+    throw refuse(400, ['Thẻ này hiện chưa thể đổi điểm', 'The points of this card cannot be redeemed'], 'CL-004');
+}
+
 function exchange(call: SignedInCall) {
   const { bank, text } = call;
-  const { account, record, balance, key, termMappingId } = loyaltyOf(
-    call,
-    text('issuingContract').replace(/^\d+-\w-/, ''),
-  );
+  const card = text('issuingContract').replace(/^\d+-\w-/, '');
+  const { account, record, balance, key, termMappingId } = loyaltyOf(call, card);
   // What was exchanged under this key is not exchanged again: its answer was lost.
   const made = record.exchanges.find((one) => one.key === text('requestKey'));
   if (made) return {};
+  checkRedeemable(call, card);
   const point = Number(text('point'));
   if (text('requestKey') !== key || text('termMappingId') !== termMappingId || !record.agreed)
     throw refuse(400, ['Điều khoản chưa được đồng ý', 'The terms have not been agreed to'], 'CL-001');
@@ -59,6 +64,28 @@ function exchange(call: SignedInCall) {
   record.exchanges.push({ key, point, at: bank.clock.now() });
   record.agreed = false;
   return {};
+}
+
+const ABOUT: readonly { title: Words; lines: readonly Words[] }[] = [
+  {
+    title: ['Tích điểm', 'Earn points'],
+    lines: [
+      [`Mỗi ${EARNED} VND chi tiêu bằng thẻ được 1 điểm.`, `Every ${EARNED} VND spent with the card earn 1 point.`],
+    ],
+  },
+  {
+    title: ['Đổi điểm', 'Redeem points'],
+    lines: [['1 điểm đổi được 1 VND, hoàn ngay vào thẻ.', '1 point gives 1 VND back on the card at once.']],
+  },
+];
+/** The cards for well-off customers have theirs in sections, all others as one text. */
+function description(language: 0 | 1, product: string) {
+  const sections = ABOUT.map(({ title, lines }) => ({
+    title: title[language],
+    des: lines.map((line) => line[language]),
+  }));
+  if (!/AFFLUENT/i.test(product)) return sections.flatMap(({ des }) => des).join(' ');
+  return JSON.stringify(sections.map(({ title, des }) => ({ title: `<b>${title}</b>`, des })));
 }
 
 function history(call: SignedInCall) {
@@ -96,10 +123,10 @@ function history(call: SignedInCall) {
 }
 
 export const cardLoyaltyAnswers = answers({
-  getConfig: ({ say }) => ({
+  getConfig: ({ say, text }) => ({
     minOption: SUMS[0],
-    descriptionVi: `Mỗi ${EARNED} VND chi tiêu bằng thẻ được 1 điểm. 1 điểm đổi được 1 VND, hoàn ngay vào thẻ.`,
-    descriptionEn: `Every ${EARNED} VND spent with the card earn 1 point. 1 point gives 1 VND back on the card at once.`,
+    descriptionVi: description(0, text('cardContractId')),
+    descriptionEn: description(1, text('cardContractId')),
     detailUrl: say(['https://www.bank.example/diem-the', 'https://www.bank.example/en/card-points']),
     startDate: '2024-10-01',
   }),

@@ -134,6 +134,7 @@ test('a card is made anew for its proved holder alone, with one fee', async () =
   const { bank, ask, code } = phoneOf('thuha');
   const customer = bank.customerNamed('thuha')!;
   const old = customer.cards.find(({ cardType }) => cardType === 'C')!;
+  old.holder = 'NGUYEN T HA';
   const order = { contractIdentifier: old.cardId, cardForm: 'physical', address: '111', paymentAccount: old.rbsNumber };
   // What the phone says of a card that nobody has seen proves nothing.
   const { certCode, gender, issueDate: certIssuedDate } = customer;
@@ -151,6 +152,7 @@ test('a card is made anew for its proved holder alone, with one fee', async () =
   expect((await ask('completeReissueCreditCard', proof)).status).toBe(200);
   expect((await ask('completeReissueCreditCard', proof)).status).toBe(400);
   expect(balance()).toBe(before - 80_000);
-  expect((await ask('listCardNew')).data).toHaveLength(2);
+  const cards: { contractName: string }[] = (await ask('listCardNew')).data;
+  expect(cards.map(({ contractName }) => contractName)).toEqual([expect.any(String), 'NGUYEN T HA']);
   expect((await ask('prepareCardReissueCredit', order)).status).toBe(400);
 });

@@ -2,6 +2,8 @@ import { randomInt } from 'node:crypto';
 import { answers, books, notYours, type SignedInCall } from '../call';
 import { checkPlace, issueCredit, PRODUCTS } from './cardOpeningCredit';
 import {
+  CREDIT_DUTIES,
+  CREDIT_TERMS,
   completeOrder,
   creditConditions,
   hasSecret,
@@ -15,10 +17,8 @@ import {
 const MOST = 50_000_000;
 const CARDS = PRODUCTS.filter(({ limitMin }) => limitMin <= MOST);
 
-const TERMS = `<h3>Điều khoản phát hành và sử dụng thẻ tín dụng</h3>
-<p>1. Chủ thẻ thanh toán ít nhất 5% dư nợ trước ngày đến hạn của mỗi kỳ sao kê.</p>
-<p>2. Lãi suất 29%/năm áp dụng cho phần dư nợ không được thanh toán đúng hạn.</p>
-<p>3. Chủ thẻ báo ngay cho ngân hàng khi thẻ bị mất hoặc bị lộ thông tin.</p>`;
+const termsFor = ({ say }: SignedInCall) =>
+  `<h3>${say(CREDIT_TERMS)}</h3>${CREDIT_DUTIES.map((duty, index) => `<p>${index + 1}. ${say(duty)}</p>`).join('')}`;
 
 /** Applications that customers have begun, by their numbers. */
 const begun = books(() => new Map<string, { cif: string; cardCode: string }>());
@@ -59,7 +59,8 @@ export const cardOpeningClassicAnswers = answers({
     const tranSn = String(randomInt(1_000_000_000, 9_999_999_999));
     begun(call.bank).set(tranSn, { cif: call.customer.cif, cardCode });
     const { listProvince } = creditConditions(call);
-    return { cardCode, liabilityContract: null, accounts: payingAccounts(call), tranSn, listProvince, terms: TERMS };
+    const terms = termsFor(call);
+    return { cardCode, liabilityContract: null, accounts: payingAccounts(call), tranSn, listProvince, terms };
   },
   creditCardPrepare: prepare,
   creditCardComplete: completeOrder,

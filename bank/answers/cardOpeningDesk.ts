@@ -127,6 +127,22 @@ export const branchesIn = (code: string) =>
     branchName: `Phòng giao dịch ${DISTRICTS.find((one) => one.code === code)?.name} ${name.slice(-1)}`,
   }));
 
+export const CREDIT_TERMS: Words = ['Điều khoản sử dụng thẻ tín dụng', 'Terms of use of credit cards'];
+export const CREDIT_DUTIES: Words[] = [
+  [
+    'Chủ thẻ thanh toán ít nhất 5% dư nợ trước ngày đến hạn của mỗi kỳ sao kê.',
+    'The cardholder repays at least 5% of the balance by the due date of each statement.',
+  ],
+  [
+    'Lãi suất 29%/năm áp dụng cho phần dư nợ không được thanh toán đúng hạn.',
+    'Interest of 29% a year is charged on what is not repaid in time.',
+  ],
+  [
+    'Chủ thẻ báo ngay cho ngân hàng khi thẻ bị mất hoặc bị lộ thông tin.',
+    'The cardholder tells the bank at once when the card is lost or its details are known to others.',
+  ],
+];
+
 /** How many cards of a design are in stock. */
 const STOCK = { ORANGE: 100, PINK: 100, BLUE: 100, YELLOW: 100, GREEN: 12 };
 
@@ -135,5 +151,5 @@ export const creditConditions = (call: SignedInCall) => ({
   paymentAccount: payingAccounts(call),
   cardColorTemplate: Object.entries(STOCK).map(([colorCode, value]) => ({ colorCode, value })),
   listProvince: PROVINCES,
-  terms: `${call.address}/documents/Decree13.pdf`,
+  terms: `${call.address}/documents/${call.say(['Decree13', 'Decree13_en'])}.pdf`,
 });

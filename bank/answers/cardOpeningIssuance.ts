@@ -1,12 +1,14 @@
 import { randomUUID } from 'node:crypto';
 import { COLOR_KEY_CARD } from '../../app/core/products';
-import { answers, books, Content, notYours, openServices, refuse, type SignedInCall } from '../call';
+import { answers, books, Content, notYours, openServices, refuse, type SignedInCall, type Words } from '../call';
 import { pdfOf } from '../pdf';
 import type { Card, Customer } from '../people';
 import type { Verification } from '../verification';
 import { type CreditProduct, checkPlace, issueCredit, PRODUCTS, RECEIVING } from './cardOpeningCredit';
 import {
   AUTHORITY,
+  CREDIT_DUTIES,
+  CREDIT_TERMS,
   creditConditions,
   DISTRICTS,
   handOver,
@@ -54,6 +56,8 @@ type Issuance = {
   product: CreditProduct;
   limit: number;
   holder: string;
+  /** The contract is written in the applicant's language. */
+  say: SignedInCall['say'];
   agreed?: boolean;
   signing?: Verification;
   make: () => Card;
@@ -85,7 +89,7 @@ function prepare(call: SignedInCall) {
     keepSecret();
     return issueCredit(call, product, limit, { rbsNumber, type, payment, holder });
   };
-  const issuance = { tranSn, customer, product, limit, holder, make };
+  const issuance = { tranSn, customer, product, limit, holder, say: call.say, make };
   for (const name of [termMappingId, tranSn]) issuances(bank).set(name, issuance);
   return { termMappingId, tranSn, contractContent: `${call.address}/edge/card-contracts/${tranSn}.pdf` };
 }
@@ -147,7 +151,7 @@ export const cardOpeningIssuanceAnswers = answers({
   prepareIssuanceCard: prepare,
   getTermMappingIdForPreApprove: (call) => {
     issuanceOf(call, call.rest[0] ?? '');
-    return { content: `${call.address}/edge/card-terms.pdf` };
+    return { content: `${call.address}/edge/${call.say(['card-terms.pdf', 'card-terms-en.pdf'])}` };
   },
   confirmTermTNC: (call) => {
     issuanceOf(call, call.rest[0] ?? '').agreed = call.text('status') === 'AGREED';
@@ -158,31 +162,39 @@ export const cardOpeningIssuanceAnswers = answers({
 });
 
 const dong = (amount: number) => `${amount.toLocaleString('en-US')} VND`;
-const DUTIES = [
-  'Chủ thẻ thanh toán ít nhất 5% dư nợ trước ngày đến hạn của mỗi kỳ sao kê.',
-  'Lãi suất 29%/năm áp dụng cho phần dư nợ không được thanh toán đúng hạn.',
-  'Chủ thẻ báo ngay cho ngân hàng khi thẻ bị mất hoặc bị lộ thông tin.',
-];
+
+const termsIn = (language: 0 | 1) =>
+  new Content(
+    'application/pdf',
+    pdfOf(
+      CREDIT_TERMS[language],
+      CREDIT_DUTIES.map((duty) => duty[language]),
+    ),
+  );
 
 export const cardOpeningIssuanceServices = openServices({
   // Nobody can guess the name, and it was given to the applicant alone.
   'GET card-contracts/{name}.pdf': ({ bank, path }) => {
     const issuance = issuances(bank).get(path.name ?? '');
     if (!issuance) throw refuse(404, ['Không tìm thấy hợp đồng', 'There is no such contract']);
-    const { customer, product, limit, holder } = issuance;
+    const { customer, product, limit, holder, say } = issuance;
+    const facts: [Words, string][] = [
+      [['Chủ thẻ', 'Cardholder'], customer.fullName],
+      [['Số giấy tờ', 'Document number'], customer.certCode],
+      [['Loại thẻ', 'Card'], product.cardName],
+      [['Tên in trên thẻ', 'Name on the card'], holder],
+      [['Hạn mức', 'Credit limit'], dong(limit)],
+      [['Phí phát hành', 'Issuing fee'], dong(product.openFee)],
+      [['Phí thường niên', 'Annual fee'], dong(product.annualFee)],
+    ];
     return new Content(
       'application/pdf',
-      pdfOf('HỢP ĐỒNG PHÁT HÀNH VÀ SỬ DỤNG THẺ TÍN DỤNG', [
-        `Chủ thẻ: ${customer.fullName}`,
-        `Số giấy tờ: ${customer.certCode}`,
-        `Loại thẻ: ${product.cardName}`,
-        `Tên in trên thẻ: ${holder}`,
-        `Hạn mức: ${dong(limit)}`,
-        `Phí phát hành: ${dong(product.openFee)}`,
-        `Phí thường niên: ${dong(product.annualFee)}`,
-        ...DUTIES,
+      pdfOf(say(['HỢP ĐỒNG PHÁT HÀNH VÀ SỬ DỤNG THẺ TÍN DỤNG', 'CREDIT CARD CONTRACT']), [
+        ...facts.map(([name, fact]) => `${say(name)}: ${fact}`),
+        ...CREDIT_DUTIES.map(say),
       ]),
     );
   },
-  'GET card-terms.pdf': () => new Content('application/pdf', pdfOf('Điều khoản sử dụng thẻ tín dụng', DUTIES)),
+  'GET card-terms.pdf': () => termsIn(0),
+  'GET card-terms-en.pdf': () => termsIn(1),
 });

@@ -69,11 +69,11 @@ function prepare(call: SignedInCall) {
     known(bank).delete(customer.cif);
     if (type === 'physical')
       charge(call, account.no, DELIVERY_FEE + REPLACEMENT_FEE, ['Phi phat hanh lai the', 'Card replacement fee']);
-    const { cardName, scheme, productCode, creditAccount, contractNumber } = old;
+    const { cardName, scheme, productCode, creditAccount, contractNumber, holder } = old;
     const payment = flag('minMaxBilling') ? 'FULLPAYMENT' : 'MINPAYMENT';
-    const kept = { cardName, scheme, productCode, rbsNumber: paying, creditAccount, contractNumber, payment } as const;
+    const kept = { cardName, scheme, productCode, creditAccount, contractNumber, holder } as const;
     const image = cardName.toUpperCase().includes('TAVRO') ? text('templateId') : old.image;
-    const made = issue(call, { ...kept, cardType: 'C', type, image });
+    const made = issue(call, { ...kept, cardType: 'C', type, image, payment, rbsNumber: paying });
     customer.cards.splice(customer.cards.indexOf(old), 1);
     handOver(call, made);
     return made;

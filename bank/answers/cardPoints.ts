@@ -2,7 +2,7 @@ import { answers, books, notYours, refuse, type SignedInCall } from '../call';
 import { DAY, dayOf, written } from '../clock';
 import { type Account, type Booking, effectOn, remarkFor } from '../ledger';
 import type { Card } from '../people';
-import { loyaltyOf } from './cardLoyalty';
+import { checkRedeemable, loyaltyOf } from './cardLoyalty';
 import { cardOf, creditAccountOf, inPeriod } from './cards';
 
 type Exchange = { transDate: string; localAmount: number; at: number };
@@ -45,6 +45,7 @@ function pointsOf(call: SignedInCall, name: string) {
 
 function exchangePoints(call: SignedInCall) {
   const { bank, text } = call;
+  checkRedeemable(call, text('contractNumber'));
   const { account, exchanges, balance } = pointsOf(call, text('contractNumber'));
   const wished = Number(text('point'));
   if (!Number.isInteger(wished) || wished < 3_000_000 || wished > Math.min(balance, 9_000_000))

@@ -137,6 +137,21 @@ test('a new cash-back category begins with the next statement', () => {
   expect(told()).toHaveLength(1);
 });
 
+test('a card that the bank has closed keeps its points; one that its owner has locked can give them', () => {
+  const { bank, ask } = at();
+  const card = bank.customerNamed('thuha')!.cards[1]!;
+  const exchange = { contractNumber: card.contractNumber, point: 3_000_000 };
+  const cashback = () => {
+    const { termMappingId, requestKey } = ask('getPointLoyalty', { cardId: card.cardId });
+    return ask('requestLoyalty', { issuingContract: card.contractNumber, point: 100_000, termMappingId, requestKey });
+  };
+  card.status = 'CLOSED';
+  expect(() => ask('refundPointCard', exchange)).toThrow(Refusal);
+  expect(cashback).toThrow('of this card');
+  card.status = 'LOCKED';
+  expect(ask('refundPointCard', exchange)).toMatchObject({ point: expect.any(Number) });
+});
+
 test('premium points last to the end of their year, as the bank says all along', () => {
   const { bank, ask } = at();
   const { cardId, contractNumber, creditAccount } = bank.customerNamed('thuha')!.cards[1]!;

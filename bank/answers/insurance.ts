@@ -31,8 +31,10 @@ const KINDS: Record<string, Partial<Policy> & { paidFor?: number }> = {
   8: { status: 'LA', paidFor: -4 * QUARTER },
 };
 
+/** Holds the premium that is due. */
+const REINSTATEMENT = 'CR';
 const OTHER_FEES = {
-  CR: ['Khôi phục hiệu lực hợp đồng', 'Reinstate the policy'],
+  [REINSTATEMENT]: ['Khôi phục hiệu lực hợp đồng', 'Reinstate the policy'],
   TU: ['Đóng thêm vào hợp đồng', 'Pay more into the policy'],
   RI: ['Cấp lại bộ hợp đồng', 'Issue the policy documents again'],
 } as const satisfies Record<string, Words>;
@@ -62,6 +64,10 @@ function policyAt({ bank }: Pick<SignedInCall, 'bank'>, no: string): Policy {
 
 const dueOf = ({ premium, paidTo }: Policy, now: number) => (paidTo - now < AHEAD ? premium : 0);
 
+/** Only a policy that has lapsed can be taken up again. */
+const feesOf = ({ status }: Policy) =>
+  Object.entries(OTHER_FEES).filter(([code]) => code !== REINSTATEMENT || status === 'LA');
+
 type Payment = { premium: number; repaid: number; other: number; feeCode: string };
 
 /** What a payment is made of, as far as the policy takes it today. */
@@ -69,11 +75,20 @@ function readPayment({ bank, text }: SignedInCall, policy: Policy): Payment {
   const [amount, premium, other] = ['amount', 'premiumAmount', 'othersAmount'].map((field) => Number(text(field)));
   const repaid = amount! - premium! - other!;
   const feeCode = text('otherFeeCode');
+  if (premium && other && feeCode === REINSTATEMENT)
+    throw refuse(
+      400,
+      [
+        'Phí khôi phục hiệu lực đã gồm phí bảo hiểm định kỳ. Vui lòng chọn một trong hai khoản.',
+        'The fee for reinstating the policy includes the premium due. Please choose one of the two.',
+      ],
+      'PR-004',
+    );
   const fits =
     [amount, premium, other, repaid].every((part) => Number.isSafeInteger(part) && part! >= 0) &&
     amount! > 0 &&
     (!premium || premium === dueOf(policy, bank.clock.now())) &&
-    (!other || feeCode in OTHER_FEES) &&
+    (!other || feesOf(policy).some(([code]) => code === feeCode)) &&
     repaid <= (policy.status === 'IF' ? policy.apl + policy.opl : 0);
   if (fits) return { premium: premium!, repaid, other: other!, feeCode };
   throw refuse(
@@ -86,12 +101,12 @@ function readPayment({ bank, text }: SignedInCall, policy: Policy): Payment {
   );
 }
 
-/** Advanced premiums are paid back before the loan. */
+/** Whoever pays back all of one of the two means that one; otherwise advanced premiums come before the loan. */
 function settle(policy: Policy, { premium, repaid, other, feeCode }: Payment, now: number) {
-  const toAdvance = Math.min(policy.apl, repaid);
+  const toAdvance = repaid === policy.opl ? 0 : Math.min(policy.apl, repaid);
   policy.apl -= toAdvance;
   policy.opl -= repaid - toAdvance;
-  if (!premium && !(feeCode === 'CR' && other >= policy.premium)) return;
+  if (!premium && !(feeCode === REINSTATEMENT && other >= policy.premium)) return;
   policy.status = 'IF';
   policy.paidTo = Math.max(policy.paidTo, now) + QUARTER;
 }
@@ -152,8 +167,8 @@ function complete({ bank, customer, text, say }: SignedInCall) {
   });
 }
 
-const feesIn = (say: SignedInCall['say']) =>
-  Object.entries(OTHER_FEES).map(([code, words]) => ({ code, name: say(words) }));
+const named = (fees: ReturnType<typeof feesOf>, say: SignedInCall['say']) =>
+  fees.map(([code, words]) => ({ code, name: say(words) }));
 
 export const insuranceAnswers = answers({
   checkBillPru: (call) => {
@@ -166,7 +181,7 @@ export const insuranceAnswers = answers({
       policyStatus: status,
       apl,
       opl,
-      otherFees: feesIn(call.say),
+      otherFees: named(feesOf(policy), call.say),
       paidToDate: written(paidTo, 'DD/MM/YYYY'),
       premiumAmount: dueOf(policy, call.bank.clock.now()),
     };
@@ -174,5 +189,5 @@ export const insuranceAnswers = answers({
   },
   payBillPru: prepare,
   payBillPruComplete: complete,
-  getListFeePrudential: ({ say }) => feesIn(say),
+  getListFeePrudential: ({ say }) => named(Object.entries(OTHER_FEES), say),
 });

@@ -30,11 +30,15 @@ function newcomer(bank = new Bank(), mobile = '0987000111') {
   const clientTime = 1;
   const word = settings.checksumSalt.slice(0, 3).toUpperCase();
   const requestId = digest(`${mobile}${deviceId}${word}${clientTime}`);
-  const { sessionId } = ask('sendOTPVerify', { mobile, deviceId, clientTime, requestId });
-  const otpInput = bank.sms.at(-1)!.text.match(/\d{8}/)![0];
-  // Whatever number the phone names now, the code has proved the one that it went to.
-  const { token } = ask('verifyOTP', { sessionId, otpInput, mobile: '0900000000' });
-  return { bank, ask, picture, token };
+  const begin = () => {
+    const { sessionId } = ask('sendOTPVerify', { mobile, deviceId, clientTime, requestId });
+    const otpInput = bank.sms.at(-1)!.text.match(/\d{8}/)![0];
+    // Whatever number the phone names now, the code has proved the one that it went to.
+    return { sessionId, otpInput, mobile: '0900000000' };
+  };
+  const proof = begin();
+  const { token } = ask('verifyOTP', proof);
+  return { bank, ask, picture, token, proof, begin };
 }
 
 function capture({ ask, picture, token }: ReturnType<typeof newcomer>, holder = '') {
@@ -84,6 +88,18 @@ test('a chosen number is opened only for whom it is held, and somebody else’s 
   expect(() => ask('sendRegisterDataCifAccBT', withChecksum({ ...wish, tranSn: 'a guess' }))).toThrow('step by step');
   ask('sendRegisterDataCifAccBT', withChecksum({ ...wish, tranSn: held.data.tranSn }));
   expect(bank.ledger.find(accountChoose)).toMatchObject({ owner: bank.customerNamed(LOGIN.userName)!.cif });
+  // Its price is taken once, when there is money for it.
+  const price = 3_200_000;
+  for (const money of [price - 1, 1, 10]) {
+    bank.ledger.book(
+      [
+        [bank.ledger.own('cash'), -money],
+        [accountChoose, money],
+      ],
+      { remark: 'Salary' },
+    );
+  }
+  expect(bank.ledger.find(accountChoose)).toMatchObject({ balance: 10 });
 
   const other = newcomer(new Bank());
   other.bank.verifications.faceMatches = false;
@@ -91,4 +107,19 @@ test('a chosen number is opened only for whom it is held, and somebody else’s 
   expect(() =>
     other.ask('verifyCustomerInfo', { token: other.token, idNumber: '001199004512', requestIdDetail }),
   ).toThrow('not what the card says');
+});
+
+test('a lost answer costs a newcomer neither the code nor the pictures, and a dead code says so', () => {
+  const who = newcomer();
+  const { ask, token, proof, begin } = who;
+  expect(ask('verifyOTP', proof)).toMatchObject({ token });
+  expect(() => ask('verifyOTP', { ...proof, otpInput: 'a guess' })).toThrow('has been used');
+
+  const requestIdDetail = capture(who).join('|');
+  ask('ekycSaveLogRetryTS', { token, requestIdDetail });
+  const next = begin();
+  for (const words of ['incorrect', 'incorrect', 'ask for a new one', 'ask for a new one'])
+    expect(() => ask('verifyOTP', { ...next, otpInput: 'a guess' })).toThrow(words);
+  expect(() => ask('verifyOTP', next)).toThrow(expect.objectContaining({ status: 500 }));
+  expect(ask('verifyOTP', begin())).toMatchObject({ flagRetry: 'Y', dataEkycRetry: { requestIdDetail } });
 });

@@ -1,10 +1,12 @@
 import { createHash, randomUUID } from 'node:crypto';
 import type { Bank } from '../bank';
 import { books, type Call, openAnswers, openServices, refuse, type Words } from '../call';
+import { available } from '../ledger';
 import type { Customer } from '../people';
 import { settings } from '../settings';
+import type { Verification } from '../verification';
 import { activate } from './auth';
-import { offersOf } from './chosenNumbers';
+import { FREE, offersOf, page } from './chosenNumbers';
 import { type Chip, cardBefore, mustBeValid } from './identity';
 import { isNew, welcome } from './opening';
 import { openFirstAccount } from './openingAccount';
@@ -29,6 +31,8 @@ type Attempt = {
   mobile: string;
   english: boolean;
   until: number;
+  /** What has begun it, in case the answer was lost. */
+  proof: string;
   access?: string;
   capture: Capture;
   /** The pictures were taken, belong together, and are this person's. */
@@ -37,8 +41,8 @@ type Attempt = {
   requestIdDetail?: string;
   isConfirmed?: boolean;
   email?: string;
-  offers: Map<string, object>;
-  held?: { tranSn: string; no: string };
+  offers: Map<string, { amount: number; rate?: number }>;
+  held?: { tranSn: string; no: string; price: number };
   customer?: Customer;
   acctNo?: string;
 };
@@ -98,7 +102,40 @@ const PACKAGE: { name: Words; points: Words } = {
   ],
 };
 
-function register(call: Call, no?: string) {
+/** A card counts once both sides, the face and their match were pictured in one capture. */
+function keepCard(call: Call) {
+  const attempt = attemptOf(call);
+  const { card, requests } = attempt.capture;
+  const requestIdDetail = call.text('requestIdDetail');
+  const ids = requestIdDetail.split('|');
+  const isWhole = ['front', 'back', 'selfie', 'match'].every((what, place) => requests.get(ids[place] ?? '') === what);
+  if (card && isWhole) {
+    mustBeValid(call.bank, card);
+    isNew(call.bank, ({ certCode }) => certCode === card.certCode);
+    Object.assign(attempt, { card, requestIdDetail });
+  }
+  return attempt;
+}
+
+/** What a chosen number costs is taken as soon as there is money for it. */
+function owe({ ledger }: Bank, no: string, price: number) {
+  let isOwed = price > 0;
+  ledger.listen(() => {
+    const account = ledger.find(no);
+    if (!isOwed || !account || available(account) < price) return;
+    isOwed = false;
+    const remark: Words = [`Phi mo tai khoan so dep ${no}`, `Fee for lucky number ${no}`];
+    ledger.book(
+      [
+        [no, -price],
+        [ledger.own('fees'), price],
+      ],
+      { remark },
+    );
+  });
+}
+
+function register(call: Call, { no, price = 0 }: Partial<NonNullable<Attempt['held']>> = {}) {
   const { bank, text } = call;
   checkSum(call);
   const attempt = attemptOf(call);
@@ -111,6 +148,7 @@ function register(call: Call, no?: string) {
     attempt.customer = welcome(bank, { who: { mobile, english }, email }, card, text('password'));
     attempt.customer.userName = text('userName').toLowerCase();
     attempt.acctNo = openFirstAccount(bank, attempt.customer, no);
+    owe(bank, attempt.acctNo, price);
   }
   inTurn(attempt.customer.password === bank.seal(text('password')));
   return { acctNo: attempt.acctNo, limitAmount: LIMIT };
@@ -120,6 +158,38 @@ function freeName(bank: Bank, name: string) {
   if (bank.customerNamed(name))
     throw refuse(400, ['Tên đăng nhập đã có người sử dụng', 'This user name is already taken'], 'EK-020');
 }
+
+/** A code that takes no more tries says so; the phone then waits for another one. */
+function checkCode(bank: Bank, verification: Verification, code: string) {
+  try {
+    bank.verifications.settle(PHONE, verification, code);
+  } catch (error) {
+    if (verification.steps.every(({ until }) => until)) throw error;
+    throw refuse(
+      500,
+      [
+        'Quý khách đã nhập sai mã quá số lần cho phép. Vui lòng yêu cầu mã mới.',
+        'Too many wrong codes. Please ask for a new one.',
+      ],
+      'EK-003',
+    );
+  }
+}
+
+/** What an opening begins with, and what an earlier one has left of the card. */
+const beginning = ({ say }: Call, token: string, { proof, card, requestIdDetail }: Attempt) => ({
+  token,
+  xRequest: proof.split(',')[0],
+  listProvince: named(places.map(({ city }) => city)),
+  lstComboEmployment: OPENING_CHOICES.INCOME_RANGE!.map(({ optionValue: code, optionName }) => ({
+    code,
+    name: say([optionName.vi_VN, optionName.en_US]),
+  })),
+  ...(card && {
+    flagRetry: 'Y',
+    dataEkycRetry: { ...Object.fromEntries(printed(card).map(pair)), requestIdDetail },
+  }),
+});
 
 export const openingByPictureOpenAnswers = openAnswers({
   sendOTPVerify: ({ bank, text, english }) => {
@@ -134,30 +204,22 @@ export const openingByPictureOpenAnswers = openAnswers({
     bank.verifications.start(verification, verification.steps[0]!);
     return { sessionId: verification.id, otpTranSn: verification.token };
   },
-  verifyOTP: ({ bank, text, english, say }) => {
+  verifyOTP: (call) => {
+    const { bank, text, english } = call;
+    const proof = [text('sessionId'), text('otpInput')].join();
+    const begun = [...attempts(bank)].find(([, one]) => one.proof === proof);
+    if (begun) return beginning(call, ...begun);
     const verification = bank.verifications.find(text('sessionId'));
     const { mobile } = verification.who;
-    bank.verifications.settle(PHONE, verification, text('otpInput'));
+    checkCode(bank, verification, text('otpInput'));
     isNew(bank, (one) => one.mobile === mobile);
     const [before] = [...attempts(bank).values()].filter((one) => one.mobile === mobile && one.card && !one.customer);
-    const token = randomUUID();
-    const until = bank.clock.now() + LIFE;
     const { card, requestIdDetail } = before ?? {};
-    const begun = { mobile, english, until, capture: newCapture(), offers: new Map() };
-    attempts(bank).set(token, { ...begun, card, requestIdDetail });
-    return {
-      token,
-      xRequest: verification.id,
-      listProvince: named(places.map(({ city }) => city)),
-      lstComboEmployment: OPENING_CHOICES.INCOME_RANGE!.map(({ optionValue: code, optionName }) => ({
-        code,
-        name: say([optionName.vi_VN, optionName.en_US]),
-      })),
-      ...(card && {
-        flagRetry: 'Y',
-        dataEkycRetry: { ...Object.fromEntries(printed(card).map(pair)), requestIdDetail },
-      }),
-    };
+    const until = bank.clock.now() + LIFE;
+    const attempt = { mobile, english, until, proof, capture: newCapture(), offers: new Map(), card, requestIdDetail };
+    const token = randomUUID();
+    attempts(bank).set(token, attempt);
+    return beginning(call, token, attempt);
   },
   getTSToken: (call) => {
     const attempt = attemptOf(call);
@@ -166,22 +228,15 @@ export const openingByPictureOpenAnswers = openAnswers({
   },
   saveLog: (call) => void attemptOf(call),
   ekycSaveImageECM: () => null,
-  ekycSaveLogRetryTS: (call) => void attemptOf(call),
+  /** Whoever is interrupted from here on needs no new pictures. */
+  ekycSaveLogRetryTS: (call) => void keepCard(call),
 
   /** The card's data are the vendor's own; what the phone says has to agree with them. */
   verifyCustomerInfo: (call) => {
     const { bank, text } = call;
-    const attempt = attemptOf(call);
-    const { capture } = attempt;
-    const wanted = ['front', 'back', 'selfie', 'match'];
-    const requestIdDetail = text('requestIdDetail');
-    const ids = requestIdDetail.split('|');
-    if (capture.card && wanted.every((what, place) => capture.requests.get(ids[place] ?? '') === what)) {
-      mustBeValid(bank, capture.card);
-      Object.assign(attempt, { card: capture.card, requestIdDetail });
-    }
+    const attempt = keepCard(call);
     const { card } = attempt;
-    if (!card || card.certCode !== text('idNumber') || attempt.requestIdDetail !== requestIdDetail)
+    if (!card || card.certCode !== text('idNumber') || attempt.requestIdDetail !== text('requestIdDetail'))
       throw refuse(400, ['Thông tin không khớp với thẻ căn cước', 'This is not what the card says'], 'EK-004');
     isNew(bank, ({ certCode }) => certCode === card.certCode);
     attempt.isConfirmed = true;
@@ -194,7 +249,7 @@ export const openingByPictureOpenAnswers = openAnswers({
     if (!text('email').includes('@') || !text('currentAddress'))
       throw refuse(400, ['Vui lòng điền đủ thông tin', 'Please fill in everything'], 'EK-005');
     attempt.email = text('email');
-    const linkDesc = `${address}/ZIVAVODiraza/vi/ca-nhan/goi-tieu-chuan`;
+    const linkDesc = `${address}/ZIVAVODiraza/vi/mo-tai-khoan/goi-khoi-dau`;
     return { lstItemSuggest: [{ code: 'KD01', name: say(PACKAGE.name), descCombo: say(PACKAGE.points), linkDesc }] };
   },
   getDistrict: (call) => {
@@ -228,15 +283,17 @@ export const openingByPictureOpenAnswers = openAnswers({
   checkAccountBTListInfoEKYC: (call) => {
     const attempt = attemptOf(call);
     const no = call.text('accountChoose');
-    if (!attempt.offers.has(no) || call.bank.ledger.find(no))
+    const offer = attempt.offers.get(no);
+    if (!offer || call.bank.ledger.find(no))
       throw refuse(400, ['Số tài khoản này không còn', 'This number is no longer available'], 'CN-002');
-    attempt.held = { no, tranSn: randomUUID() };
+    const { amount, rate = 0 } = offer;
+    attempt.held = { no, tranSn: randomUUID(), price: Math.round(((100 - rate) / 100) * amount) };
     return { status: 200, data: { tranSn: attempt.held.tranSn } };
   },
   sendRegisterDataCifAccBT: (call) => {
     const { held } = attemptOf(call);
     inTurn(held && held.tranSn === call.text('tranSn') && held.no === call.text('accountChoose'));
-    return register(call, held.no);
+    return register(call, held);
   },
 
   activeEKYC: (call) => {
@@ -283,8 +340,15 @@ function picture(capture: Capture, what: string) {
   return { requestId, image: { image_id, raw_image_base64: PIXEL } };
 }
 
-/** Stands for the vendor's service, where the phone is a browser. */
+/** The page of the package, and what stands for the vendor's service where the phone is a browser. */
 export const openingByPictureOpenServices = openServices({
+  'GET vi/mo-tai-khoan/goi-khoi-dau': () => {
+    const [points, inEnglish] = PACKAGE.points.map((text) => text.split('*'));
+    return page(
+      ['Gói Khởi đầu', 'Starter package'],
+      points!.map((point, place) => [[point, inEnglish![place]!], FREE]),
+    );
+  },
   'POST identity/capture/front': (call) => {
     const capture = captureOf(call);
     const { certCode, issueDate } = capture.customer ?? {};

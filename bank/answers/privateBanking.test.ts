@@ -48,6 +48,16 @@ test('a protected saving is settled only after its owner has given the right ans
   expect(await settle()).toBeUndefined();
 });
 
+test('who goes back and begins again is asked the same questions, until they have been answered', async () => {
+  const { ask, free } = await member();
+  await ask('turnOnHalden', { receiptNos: [SAVING] });
+  const questions = async () =>
+    (await ask('prepareTurnOffHalden', { receiptNos: [SAVING] })).data.questionAttributes as object[];
+  const first = await questions();
+  expect(await free('?')).toBe('SQC-021');
+  for (let time = 0; time < 10; time++) expect(await questions()).toEqual(first);
+});
+
 test('a settlement that was prepared before the protection no longer goes through', async () => {
   const { ask, code } = await member();
   const order = { fdAcc: SAVING, bnfAcc: '1001886601', isFullSettle: true };

@@ -31,6 +31,8 @@ type Member = {
   /** Sealed answers by the code of their question. */
   answers: Map<string, string>;
   failures: number;
+  /** Stays the same until it has been answered: who knows only some answers must not draw again. */
+  asked?: string[];
 };
 type Release = { cif: string; deposits: Account[]; asked: string[]; passed?: boolean; until: number };
 
@@ -116,11 +118,12 @@ function prepareRelease(call: SignedInCall) {
   const member = activeMember(call);
   const deposits = named(call, true);
   const codes = [...member.answers.keys()];
-  codes.splice(randomInt(codes.length), 1);
+  const spared = randomInt(codes.length);
+  member.asked ??= codes.filter((_, place) => place !== spared);
   const transactionHistoryId = randomUUID();
   const until = bank.clock.now() + LIFE;
-  releases(bank).set(transactionHistoryId, { cif: customer.cif, deposits, asked: codes, until });
-  return { transactionHistoryId, questionAttributes: codes.map((code) => questionRecord(call, code)) };
+  releases(bank).set(transactionHistoryId, { cif: customer.cif, deposits, asked: member.asked, until });
+  return { transactionHistoryId, questionAttributes: member.asked.map((code) => questionRecord(call, code)) };
 }
 
 /** Wrong answers count for the customer, whatever they were given for. */
@@ -131,6 +134,7 @@ function checkAnswers(call: SignedInCall) {
   const given = new Map(answersIn(body.answers));
   if (release.asked.every((code) => bank.seal(given.get(code) ?? '') === member.answers.get(code))) {
     member.failures = 0;
+    member.asked = undefined;
     release.passed = true;
     return {};
   }

@@ -115,6 +115,9 @@ test('a file goes to the bank complete, comes back for a correction and is appro
   await attach(code, 'ADMISSION');
   expect(await send(corrected)).toEqual({ requestCode: code });
   expect((await attach(code, 'ADMISSION')).status).toBe(400);
+  judge(bank, code);
+  expect(await send(corrected)).toEqual({ requestCode: code });
+  expect((await send({ remark: 'SOMETHING ELSE' })).code).toBe(-1);
   const approved = async (later: number) => {
     bank.clock.forward(later);
     return phoneOf('thuha', bank).files('APPLICATION_APPROVE');
@@ -198,10 +201,22 @@ test('a question about an order costs its fee once, and only where something is 
     const code = (await ask('ttrApplicationCreate', question(purposeCode))).data.requestCode;
     for (const isProcessing of [false, true])
       expect((await application('PUT', code, question(purposeCode))).data).toMatchObject({ isProcessing });
+    // A phone that has heard nothing may write the same in a new application.
+    const again = (await ask('ttrApplicationCreate', question(purposeCode))).data.requestCode;
+    const known = { requestCode: code, isProcessing: true };
+    expect((await application('PUT', again, question(purposeCode))).data).toEqual(known);
     expect(before - main.balance).toBe(fee);
     expect((await application('GET', code)).data.fee?.sumDisplay ?? 0).toBe(fee);
     expect((await application('POST', `${code}/close`)).status).toBe(400);
     expect((await phoneOf('minhquan', bank).application('GET', code)).status).toBe(400);
+
+    judge(bank, code, { asks: true });
+    const reply = (feedback: string) => application('PUT', `${code}/feedback`, { feedback });
+    expect([await reply('HERE'), await reply('HERE'), await reply('THERE')]).toMatchObject([
+      { status: 200 },
+      { status: 200 },
+      { status: 400 },
+    ]);
   }
 });
 

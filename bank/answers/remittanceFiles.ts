@@ -1,3 +1,4 @@
+import { isDeepStrictEqual } from 'node:util';
 import {
   BUSINESS,
   ERROR_CODE,
@@ -154,11 +155,13 @@ function createFile(call: SignedInCall) {
   return { requestCode: code };
 }
 
-/** Sends a file to the bank. The same again while nobody has looked at it changes nothing. */
+/** Sends a file to the bank. The same again changes nothing, also once the bank has agreed to it. */
 function submitFile(call: SignedInCall, file: RemittanceFile, data = stated(call.body, file.data)) {
   const { bank } = call;
   const now = bank.clock.now();
-  if (file.state === 'expire' || (file.state === 'approve' && !isDormant(file, now))) return declined(call, CLOSED);
+  const isAgreed = file.state === 'approve' && !isDormant(file, now);
+  if (isAgreed && isDeepStrictEqual(data, file.data)) return { requestCode: file.code };
+  if (isAgreed || file.state === 'expire') return declined(call, CLOSED);
   const problem = problemOf(call, { ...file, data });
   if (problem) return declined(call, ...problem);
   file.data = data;

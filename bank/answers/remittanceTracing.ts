@@ -7,6 +7,7 @@ import {
   applicationsOf,
   forSenders,
   handIn,
+  isAtWork,
   isOrder,
   isTracing,
   open,
@@ -73,10 +74,26 @@ export function createTracing(call: SignedInCall) {
   return { requestCode: code };
 }
 
+type Question = Pick<Tracing, 'purposeCode' | 'remark' | 'feeAccNo'>;
+
+/** A phone that has not heard of its request may write the same once more. */
+const sameAtWork = ({ bank, customer }: SignedInCall, { order }: Tracing, { purposeCode, remark }: Question) =>
+  applicationsOf(bank, customer)
+    .filter(isTracing)
+    .find(
+      (one) =>
+        one.order === order &&
+        isAtWork(one) &&
+        one.feeStatus !== 'ERROR' &&
+        one.purposeCode === purposeCode &&
+        one.remark === remark,
+    );
+
 /** Sends a tracing request and takes its fee. Sent again it is the same request. */
-export function sendTracing(call: SignedInCall, one: Tracing, next: Pick<Tracing, 'remark' | 'feeAccNo'> = one) {
+export function sendTracing(call: SignedInCall, one: Tracing, next: Question = one) {
   const { bank, customer } = call;
-  if (one.sent) return { requestCode: one.code, isProcessing: true };
+  const known = one.sent ? one : sameAtWork(call, one, next);
+  if (known) return { requestCode: known.code, isProcessing: true };
   if (!next.remark.trim()) return declined(call, ['Vui lòng nhập nội dung tra soát', 'Please say what to look into']);
   if (next.feeAccNo) {
     const account = bank.payingAccountOf(customer, next.feeAccNo);
@@ -96,29 +113,42 @@ export function sendTracing(call: SignedInCall, one: Tracing, next: Pick<Tracing
 
 export const changeTracing = (call: SignedInCall, one: Tracing) => sendTracing(call, one, asked(call));
 
-/** Only what the bank has asked back about can be answered or closed. */
-const waiting = ({ bank, customer, path }: SignedInCall) => {
+/** Only what the bank has asked back about can be answered or closed; the same once more changes nothing. */
+function answerTo(
+  { bank, customer, path }: SignedInCall,
+  isDone: (one: Tracing) => boolean,
+  act: (one: Tracing) => void,
+) {
   const one = applicationOf(bank, customer, path.code ?? '');
   if (!isTracing(one)) throw notYours();
-  if (one.status !== TTR_CHECKING_STATUS.NEED_RESPONSE)
+  if (one.status === TTR_CHECKING_STATUS.NEED_RESPONSE) act(one);
+  else if (!isDone(one))
     throw refuse(400, ['Yêu cầu này không chờ phản hồi', 'This request is not waiting for you'], 'CT-018');
-  return one;
-};
+  return {};
+}
 
 export const remittanceTracingServices = forSenders(
   services({
-    'POST cross-exchange/v1/application/{code}/close': (call) => {
-      waiting(call).status = TTR_CHECKING_STATUS.CLOSED;
-      return {};
-    },
+    'POST cross-exchange/v1/application/{code}/close': (call) =>
+      answerTo(
+        call,
+        ({ status }) => status === TTR_CHECKING_STATUS.CLOSED,
+        (one) => {
+          one.status = TTR_CHECKING_STATUS.CLOSED;
+        },
+      ),
     'PUT cross-exchange/v1/application/{code}/feedback': (call) => {
-      const one = waiting(call);
       const comment = call.text('feedback').trim().slice(0, 500);
       if (!comment) throw refuse(400, ['Vui lòng nhập phản hồi', 'Please write your answer'], 'CT-019');
-      one.conversion.push({ radEvoderod: false, comment });
-      one.status = TTR_CHECKING_STATUS.PROCESSING2;
-      handIn(call.bank, one);
-      return {};
+      return answerTo(
+        call,
+        ({ conversion }) => conversion.at(-1)?.comment === comment,
+        (one) => {
+          one.conversion.push({ radEvoderod: false, comment });
+          one.status = TTR_CHECKING_STATUS.PROCESSING2;
+          handIn(call.bank, one);
+        },
+      );
     },
   }),
 );

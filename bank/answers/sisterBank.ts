@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { hasAgreedOneself } from '../agreements';
 import { answers, books, type Call, Content, notYours, openServices } from '../call';
-import { dongAccountOf } from '../deposits';
+import { dongAccountOf, inGroups } from '../deposits';
 import type { Customer } from '../people';
 
 type Visit = { customer: Customer; account: string };
@@ -22,12 +22,17 @@ background:#00a3e0;color:#fff}button+button{background:#eef8fd;color:#007caa}</s
 <h2>Voxa</h2>
 <p>${say(['Xin chào', 'Hello'])} ${customer.fullName},</p>
 <main>${say(['Hạn mức vay dự kiến', 'You could borrow up to'])}<br><big>50,000,000 VND</big>
-<p>${say(['Giải ngân vào tài khoản', 'Paid out to account'])} ${account}</p></main>
+<p>${say(['Giải ngân vào tài khoản', 'Paid out to account'])} ${inGroups(account)}</p></main>
+<button id="ask" data-asked="${say([
+    'Voxa đã nhận đăng ký vay và sẽ gọi cho Quý khách.',
+    'Voxa has received your application and will call you.',
+  ])}">${say(['Đăng ký vay', 'Apply for the loan'])}</button>
 <button data-says='{"type":"DEEPLINK","data":{"deeplink":"qzbwexla://applink?deep_link_value=fdlscaonhat"}}'>${say(['Gửi tiết kiệm', 'Open a savings account'])}</button>
 <button data-says='{"name":"close"}'>${say(['Đóng', 'Close'])}</button>
 <script>
 const tell = (text) => window.ReactNativeWebView ? ReactNativeWebView.postMessage(text) : parent.postMessage(text, '*');
 addEventListener('click', ({ target }) => target.dataset.says && tell(target.dataset.says));
+ask.onclick = () => ask.replaceWith(ask.dataset.asked);
 </script>`;
 }
 

@@ -521,6 +521,8 @@ export const pictures = {
   service_share: icon('share', orange, 36),
   icnEv: spot('ticket', { size: 36 }),
   certificate: spot('rosette', { size: 36 }),
+  target_branch: spot('bank', { size: 36 }),
+  target_home: spot('home', { size: 36 }),
   new_app: picture(
     64,
     64,
@@ -1093,8 +1095,9 @@ export const pictures = {
   ),
   birthday_number: numberCard('pink', '2412'),
   lucky_account: numberCard('teal', '6666'),
-  icHoroscope: mystic('festive', put(0, 4, face('thin'), 0.62)),
-  icZodiac: mystic('night', figure('leo', 58, light)),
+  // Everybody sees these, whatever their own animal and sign.
+  icHoroscope: mystic('festive', yinYang(30)),
+  icZodiac: mystic('night', k.sparkle(0, 0, 24, light) + k.sparkle(24, -20, 8, light) + k.sparkle(-22, 20, 6, light)),
   // Digits of the customer's own stand over both halves.
   icNumerology: mystic('violet', ''),
   bg_fengshui: full(

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { Icon } from '#/components/basics/Icon';
 import { Spinner } from '#/components/basics/Spinner';
@@ -32,8 +32,14 @@ export function RenameAccountModal({ visible, onClose, submitInput, onRenamed, o
   const input = useRef<TextInputHandle>(null);
   const [name, setName] = useState(oldName);
   const [loadingRename, setLoadingRename] = useState(false);
+  const isOpen = useRef(visible);
+  const opened = useEffectEvent(() => {
+    setName(oldName);
+    input.current?.focus();
+  });
   useEffect(() => {
-    if (visible) input.current?.focus();
+    isOpen.current = visible;
+    if (visible) opened();
   }, [visible]);
 
   const submit = async () => {
@@ -42,6 +48,8 @@ export function RenameAccountModal({ visible, onClose, submitInput, onRenamed, o
     setLoadingRename(true);
     const renamed = await submitInput(given);
     setLoadingRename(false);
+    // Whoever has closed the sheet is busy with something else by now.
+    if (renamed && !isOpen.current) return;
     Keyboard.dismiss();
     if (!renamed) return systemAlert(t('saving.error'), '', [{ text: t('action.action_close') }]);
     systemAlert(t('saving.change_name_success'), '', [

@@ -34,6 +34,8 @@ type Props<Account> = {
   titleModal?: string;
   isDropdown?: boolean;
   isSingleAccount?: boolean;
+  /** Among rows with quiet titles. */
+  quiet?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -88,7 +90,7 @@ export function AccountShimmer() {
 
 /** The account that pays, and the sheet to pick another one from. */
 export function SelectAccount<Account extends SelectableAccount>({ data, accountSelected, ...props }: Props<Account>) {
-  const { title, titleModal, isDropdown, isSingleAccount, style, changeFromAccount } = props;
+  const { title, titleModal, isDropdown, isSingleAccount, quiet, style, changeFromAccount } = props;
   const [open, setOpen] = useState(false);
   const [pick, setPick] = useState<{ index: number; data: unknown; accountSelected: unknown }>();
   const holds = pick?.data === data && pick.accountSelected === accountSelected;
@@ -116,7 +118,7 @@ export function SelectAccount<Account extends SelectableAccount>({ data, account
     <>
       <Touchable onPress={isSingleAccount ? undefined : () => setOpen(true)} style={[styles.card, style]}>
         <View style={styles.facts}>
-          <Text style={styles.title}>{label}</Text>
+          <Text style={quiet ? styles.quiet : styles.title}>{label}</Text>
           {account ? (
             <AccountFacts account={account} />
           ) : data.length ? (
@@ -156,6 +158,7 @@ const styles = StyleSheet.create({
   },
   facts: { flex: 1, gap: scaled(4) },
   title: { fontWeight: 'bold', color: Colors.brand },
+  quiet: { fontSize: 14, color: Colors.quiet },
   name: { fontWeight: 'bold' },
   prompt: { color: Colors.faint },
   shimmer: { gap: scaled(8), paddingVertical: scaled(4) },

@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Metrics } from '#/themes/metrics';
 import { Corners } from '#/themes/sizes';
 
@@ -10,6 +10,8 @@ type Props = {
   indicatorActiveColor?: string;
   indicatorInActiveColor?: string;
   indicatorActiveWidth?: number;
+  /** For whoever has a mouse; fingers turn the pages themselves. */
+  onPress?: (page: number) => void;
 };
 
 export const renderIndicator = (
@@ -33,7 +35,7 @@ export const renderIndicator = (
   ));
 
 /** One dot a page; the current one stands out. */
-export const Indicator = ({ itemCount, currentIndex, indicatorContainerStyle, ...look }: Props) => (
+export const Indicator = ({ itemCount, currentIndex, indicatorContainerStyle, onPress, ...look }: Props) => (
   <View style={[styles.row, indicatorContainerStyle]}>
     {renderIndicator(
       itemCount,
@@ -42,11 +44,20 @@ export const Indicator = ({ itemCount, currentIndex, indicatorContainerStyle, ..
       look.indicatorActiveColor,
       look.indicatorInActiveColor,
       look.indicatorActiveWidth,
+    ).map((dot, page) =>
+      onPress ? (
+        <Pressable key={page} accessible={false} tabIndex={-1} onPress={() => onPress(page)} style={styles.pressed}>
+          {dot}
+        </Pressable>
+      ) : (
+        dot
+      ),
     )}
   </View>
 );
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center', padding: Metrics.normal },
+  pressed: { paddingVertical: 16, marginVertical: -16 },
   dot: { width: 6, height: 6, borderRadius: Corners.round, marginRight: 5 },
 });

@@ -1,26 +1,19 @@
-import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
-import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Overlay } from '#/components/sheets/Overlay';
 import { Popup, useShut } from '#/components/sheets/Popup';
 import { t } from '#/core/translator';
+import { Endless } from '#/platform/Endless';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
-import { onNativeThread } from './motion';
 
 /** The turning mark that says that the app is at work. */
 export function LoadingMark({ style }: { style?: StyleProp<ViewStyle> }) {
-  const [turn] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const loop = Animated.loop(
-      Animated.timing(turn, { toValue: 1, duration: 1100, easing: Easing.linear, ...onNativeThread }),
-    );
-    loop.start();
-    return () => loop.stop();
-  }, [turn]);
-  const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
   return (
     <View accessible accessibilityRole="progressbar" accessibilityLabel={t('spoken.loading')} style={style}>
-      <Animated.Image source={Images.loading} style={[styles.mark, { transform: [{ rotate }] }]} />
+      <Endless motion="turn" duration={1100} style={styles.mark}>
+        <Image source={Images.loading} style={styles.mark} />
+      </Endless>
     </View>
   );
 }

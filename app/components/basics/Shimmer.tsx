@@ -1,7 +1,7 @@
-import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Endless } from '#/platform/Endless';
 import { Colors } from '#/themes/colors';
-import { onNativeThread } from './motion';
 
 type Props = {
   /** Milliseconds from one gleam to the next. */
@@ -11,21 +11,11 @@ type Props = {
 };
 
 /** Blocks in the place of what is still loading; those of one shimmer gleam together. */
-export function Shimmer({ speed = 1500, style, children }: Props) {
-  const [gleam] = useState(() => new Animated.Value(1));
-  useEffect(() => {
-    const half = { duration: speed / 2, easing: Easing.inOut(Easing.ease), ...onNativeThread };
-    const steps = [0.35, 1].map((toValue) => Animated.timing(gleam, { toValue, ...half }));
-    const loop = Animated.loop(Animated.sequence(steps));
-    loop.start();
-    return () => loop.stop();
-  }, [gleam, speed]);
-  return (
-    <Animated.View aria-hidden style={[style, { opacity: gleam }]}>
-      {children}
-    </Animated.View>
-  );
-}
+export const Shimmer = ({ speed = 1500, style, children }: Props) => (
+  <Endless motion="gleam" duration={speed} style={style}>
+    {children}
+  </Endless>
+);
 
 export const ShimmerBlock = ({ style }: { style?: StyleProp<ViewStyle> }) => <View style={[styles.block, style]} />;
 

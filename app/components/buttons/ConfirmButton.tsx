@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import { type StyleProp, type TextStyle, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { t } from '#/core/translator';
 import { ApplicationStyles } from '#/themes/applicationStyles';
 import { Colors } from '#/themes/colors';
-import { scaled } from '#/themes/scale';
+import { scaled, window } from '#/themes/scale';
 import { PillButton, type PillButtonProps } from './Button';
 
 export type ConfirmButtonProps = Omit<PillButtonProps, 'text' | 'textStyle'> & {
@@ -23,7 +23,6 @@ export function ConfirmButton({
   styleText,
   ...rest
 }: ConfirmButtonProps) {
-  const window = useWindowDimensions();
   return (
     <View style={[ApplicationStyles.confirmContainer, style]}>
       <PillButton

@@ -14,7 +14,7 @@ export type CodeBoxesProps = Omit<TextInputProps, 'style' | 'value' | 'ref'> & {
   length: number;
   /** A tap opens the keyboard again even when every box is filled. */
   editFull?: boolean;
-  /** Colour of the next box to fill. */
+  /** Colour of the line that waits for the next character. */
   activeColor?: string;
   style?: StyleProp<ViewStyle>;
   boxStyle?: StyleProp<ViewStyle>;
@@ -40,7 +40,7 @@ export function CodeBoxes({ code, length, editFull, activeColor = Colors.primary
           key={place}
           aria-hidden
           importantForAccessibility="no-hide-descendants"
-          style={[styles.box, place === code.length && { borderColor: activeColor }, boxStyle]}
+          style={[styles.box, place === code.length && styles.next, boxStyle]}
         >
           <Text style={[styles.character, textStyle]}>{code[place] ?? ' '}</Text>
           <View style={[styles.line, lineStyle, place === code.length && { backgroundColor: activeColor }]} />
@@ -180,6 +180,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.line,
     backgroundColor: Colors.white,
   },
+  next: { borderColor: Colors.brand },
   character: { fontSize: 20, textAlign: 'center' },
   line: { width: scaled(15), height: 1, marginTop: scaled(8), backgroundColor: Colors.codeLine },
   // Nearly clear instead of hidden: a screen reader passes over what cannot be seen at all.

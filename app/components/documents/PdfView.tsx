@@ -14,6 +14,8 @@ type Props = {
   uri: string;
   onLoad?: (pages: number) => void;
   onPage?: (page: number) => void;
+  /** Whoever shows a file in little room says themselves that it could not be drawn. */
+  onFail?: () => void;
   /** Asks for a new address: some of the bank's hold for minutes only. */
   onRetry?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -24,7 +26,7 @@ type News = { ready?: true; pages?: number; page?: number; error?: string };
 /** Shows a PDF file. Links within it do not open. */
 export const PdfView = (props: Props) => <Viewer key={props.uri} {...props} />;
 
-function Viewer({ ref, uri, onLoad, onPage, onRetry, style }: Props) {
+function Viewer({ ref, uri, onLoad, onPage, onFail, onRetry, style }: Props) {
   const [attempt, setAttempt] = useState(0);
   const [viewer, setViewer] = useState('');
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
@@ -32,7 +34,7 @@ function Viewer({ ref, uri, onLoad, onPage, onRetry, style }: Props) {
   const post = (command: object) => page.current?.post(JSON.stringify(command));
   useImperativeHandle(ref, () => ({ toLastPage: () => post({ end: true }) }));
 
-  const fail = () => setState('failed');
+  const fail = () => (onFail ? onFail() : setState('failed'));
   useEffect(() => {
     import('#/assets/pdfViewer.json').then((found) => setViewer(found.page), fail);
   }, [attempt]);

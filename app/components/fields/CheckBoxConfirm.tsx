@@ -36,7 +36,7 @@ export const CheckBoxConfirm = ({ checked, onPress, text = '', textLink = '', on
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: scaled(12), minHeight: 48 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: scaled(12), minHeight: 48, paddingVertical: scaled(8) },
   text: { flex: 1, lineHeight: 22 },
   link: { color: Colors.primary3, textDecorationLine: 'underline' },
 });

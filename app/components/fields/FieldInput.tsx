@@ -4,6 +4,8 @@ import { TextInput, type TextInputProps } from './TextInput';
 
 type Props = Omit<TextInputProps, 'style' | 'onChange' | 'children'> & {
   title?: string;
+  /** The colour of a star behind the title. */
+  star?: string;
   onChange?: (text: string) => void;
   /** The keyboard's "done". */
   onSummit?: () => void;
@@ -19,8 +21,19 @@ type Props = Omit<TextInputProps, 'style' | 'onChange' | 'children'> & {
 };
 
 /** A titled line to write in. */
-export const FieldInput = ({ title, onChange, onSummit, color, missing, error, right, children, ...input }: Props) => (
-  <FormRow title={title} bottomline missing={missing} error={error} right={right}>
+export const FieldInput = ({
+  title,
+  star,
+  onChange,
+  onSummit,
+  color,
+  missing,
+  error,
+  right,
+  children,
+  ...input
+}: Props) => (
+  <FormRow title={title} star={star} bottomline missing={missing} error={error} right={right}>
     <TextInput
       accessibilityLabel={title}
       autoCorrect={false}

@@ -17,6 +17,7 @@ type Props = {
   onChange?: (text: string) => void;
   onBlurValue?: (shown: string) => void;
   isNumber?: boolean;
+  read?: TextInputProps['read'];
   /** The amount in words under the field. */
   isNumberToText?: boolean;
   maxLength?: number;
@@ -33,7 +34,7 @@ type Props = {
   /** Among rows with quiet titles. */
   quiet?: boolean;
   /** The form can't go on without it. */
-  missing?: boolean;
+  missing?: boolean | string;
   /** What is wrong with what stands there. */
   error?: string | false;
   multiline?: boolean;
@@ -88,6 +89,7 @@ export function FieldInputCardPayment({
           ref={props.inputRef}
           accessibilityLabel={title}
           value={shown}
+          read={props.read}
           onChangeText={change}
           onBlur={() => props.onBlurValue?.(shown)}
           keyboardType={props.keyboardType ?? (isNumber ? 'number-pad' : 'default')}

@@ -11,6 +11,8 @@ import { Faulty } from './TextInput';
 type Props = {
   title?: string;
   titleSize?: number;
+  /** The colour of a star behind the title, where a part of the form marks what it can't do without. */
+  star?: string;
   /** The title in the brand's colour, as pickers of accounts and cards have it. */
   strong?: boolean;
   /** An answer that the form can't do without is not there yet; a text says more than "please fill this in". */
@@ -42,6 +44,7 @@ const DOUBLE_TAP = 400;
 export function FormRow({
   title,
   titleSize = 14,
+  star,
   strong,
   missing = false,
   error,
@@ -62,7 +65,12 @@ export function FormRow({
       <View style={styles.facts}>
         {(!!title || !!titleRight) && (
           <View style={[styles.titleRow, !!titleRight && styles.pressable]}>
-            {!!title && <Text style={[styles.title, strong && styles.strong, { fontSize: titleSize }]}>{title}</Text>}
+            {!!title && (
+              <Text style={[styles.title, strong && styles.strong, { fontSize: titleSize }]}>
+                {title}
+                {!!star && <Text style={{ fontSize: titleSize, color: star }}>{'\u00a0*'}</Text>}
+              </Text>
+            )}
             {titleRight}
           </View>
         )}

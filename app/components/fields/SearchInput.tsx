@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '#/components/basics/Icon';
+import { Touchable } from '#/components/basics/Touchable';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
@@ -9,7 +10,7 @@ import { TextInput, type TextInputProps } from './TextInput';
 export function SearchInput(props: TextInputProps) {
   const label = t('application.holder_search');
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, !!props.value && styles.used]}>
       <Icon name="icon-search" size={20} color={Colors.brand} />
       <TextInput
         accessibilityLabel={label}
@@ -25,6 +26,11 @@ export function SearchInput(props: TextInputProps) {
         style={styles.field}
         {...props}
       />
+      {!!props.value && (
+        <Touchable hitSlop={12} accessibilityLabel={t('spoken.clear')} onPress={() => props.onChangeText?.('')}>
+          <Icon name="icon-close" size={18} color={Colors.gray300} />
+        </Touchable>
+      )}
     </View>
   );
 }
@@ -38,5 +44,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: Colors.line,
   },
+  used: { borderBottomColor: Colors.brand },
   field: { flex: 1 },
 });

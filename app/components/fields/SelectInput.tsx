@@ -3,9 +3,11 @@ import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { useCopy } from '#/components/hooks/useCopy';
+import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { AmountInput } from './AmountInput';
+import { useMissing } from './missing';
 import { Radio } from './Radio';
 
 type Props = {
@@ -26,18 +28,22 @@ type Props = {
   detailValue?: string;
   isLine?: boolean;
   textWarning?: string;
+  /** It is ticked, and the form can't go on before something is picked. */
+  missing?: boolean;
 };
 
 /** One line of a list of fees: what it is for, and an amount or a choice. */
 export function SelectInput({ text = '', isCheckBox = true, checked = false, isShowContent = true, ...props }: Props) {
-  const { value, isTypeSelect, editable = true, isLine = true, textWarning } = props;
+  const { value, isTypeSelect, editable = true, isLine = true, disable, missing = false } = props;
+  const { place, isShown } = useMissing(missing);
+  const textWarning = props.textWarning || (isShown && t('application.choose_this'));
   const [amount, setAmount] = useCopy(value === '' || value == null ? null : Number(value));
   return (
-    <View style={styles.row}>
+    <View ref={place} collapsable={false} style={[styles.row, disable && styles.off]}>
       {isCheckBox && (
         <Radio
           checked={checked}
-          disable={props.disable}
+          disable={disable}
           onPress={() => props.onCheck?.()}
           accessibilityLabel={text}
           style={styles.tick}
@@ -82,11 +88,12 @@ export function SelectInput({ text = '', isCheckBox = true, checked = false, isS
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: scaled(12), paddingHorizontal: scaled(16), paddingTop: scaled(12) },
+  off: { opacity: 0.4 },
   tick: { alignSelf: 'flex-start' },
   facts: { flex: 1, gap: scaled(4) },
   label: { color: Colors.faint },
   choice: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 },
   chosen: { flexShrink: 1, fontWeight: 'bold' },
   line: { height: 1, marginTop: scaled(4), backgroundColor: Colors.line },
-  warning: { fontSize: 10, color: Colors.errorInput },
+  warning: { fontSize: 12, color: Colors.errorInk },
 });

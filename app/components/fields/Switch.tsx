@@ -21,7 +21,7 @@ const SPRING = { mass: 1, damping: 15, stiffness: 120, restSpeedThreshold: 0.001
 
 export function Switch({ isOn, onToggle, accessibilityLabel, ...colors }: Props) {
   const { activeTrackColor = Colors.brand, inActiveTrackColor = Colors.line, thumbColor = Colors.white } = colors;
-  const [translateX] = useState(() => new Animated.Value(0));
+  const [translateX] = useState(() => new Animated.Value(isOn ? WAY : 0));
   useEffect(() => {
     Animated.spring(translateX, { toValue: isOn ? WAY : 0, ...SPRING, ...onNativeThread }).start();
   }, [isOn]);

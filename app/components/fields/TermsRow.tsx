@@ -62,6 +62,7 @@ type RowProps = {
   | { /** Shown as it is. */ type: 2; termString: ReactNode }
 );
 
+type LinkProps = { textUnderlineStyle?: StyleProp<TextStyle> };
 type AgreementProps = RowProps & { Box: typeof TermsCheckBox; linkStyle?: StyleProp<TextStyle> };
 
 function Agreement({
@@ -105,13 +106,12 @@ function Agreement({
 }
 
 /** Agreement of which only the box ticks. */
-export const TermsAgreementRow = (props: RowProps) => <Agreement {...props} Box={TermsCheckBox} />;
+export const TermsAgreementRow = ({ textUnderlineStyle, ...props }: RowProps & LinkProps) => (
+  <Agreement {...props} Box={TermsCheckBox} linkStyle={textUnderlineStyle} />
+);
 
 /** The same with a box that takes every press, and blue links. */
-export const TermsCheckRow = ({
-  textUnderlineStyle,
-  ...props
-}: RowProps & { textUnderlineStyle?: StyleProp<TextStyle> }) => (
+export const TermsCheckRow = ({ textUnderlineStyle, ...props }: RowProps & LinkProps) => (
   <Agreement {...props} Box={IconCheckBox} linkStyle={[textUnderlineStyle, { color: Colors.chart1 }]} />
 );
 

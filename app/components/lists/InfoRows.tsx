@@ -5,15 +5,19 @@ import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
 
-type Props = { infos: readonly { label: string; content?: ReactNode }[] };
+type Props = {
+  infos: readonly { label: string; content?: ReactNode }[];
+  /** Of the values. */
+  color?: string;
+};
 
 /** Facts of an account, one a line. */
-export const InfoRows = ({ infos }: Props) => (
+export const InfoRows = ({ infos, color }: Props) => (
   <View style={styles.block}>
     {infos.map(({ label, content }, index) => (
       <View key={label} style={[styles.row, index < infos.length - 1 && styles.line]}>
         <Text style={styles.label}>{label}</Text>
-        {typeof content === 'string' ? <Text style={styles.content}>{content}</Text> : content}
+        {typeof content === 'string' ? <Text style={[styles.content, !!color && { color }]}>{content}</Text> : content}
       </View>
     ))}
   </View>

@@ -9,6 +9,7 @@ const KINDS = {
   running: [Colors.warning, Colors.warningTint],
   refused: [Colors.errorInk, Colors.errorTint],
   news: [Colors.chart1, Colors.infoTint],
+  wanted: [Colors.wantedInk, Colors.wantedTint],
   quiet: [Colors.quiet, Colors.ground],
 } as const;
 

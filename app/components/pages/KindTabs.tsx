@@ -1,21 +1,32 @@
-import { StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 
 type Props<Kind> = {
-  tabs: readonly (readonly [kind: Kind, label: string])[];
+  tabs: readonly (readonly [kind: Kind, label: string, picture?: number])[];
   value: Kind;
   onChange: (kind: Kind) => void;
+  /** A press on the chosen one counts as well. */
+  repeats?: boolean;
   /** Of the chosen one. */
   color?: string;
+  /** Smaller labels, and a bar that is shorter than its tab. */
+  narrow?: boolean;
 };
 
 /** Kinds of one thing side by side, sharing the width. */
-export const KindTabs = <Kind extends string>({ tabs, value, onChange, color = Colors.brand }: Props<Kind>) => (
+export const KindTabs = <Kind extends string>({
+  tabs,
+  value,
+  onChange,
+  repeats,
+  color = Colors.brand,
+  narrow,
+}: Props<Kind>) => (
   <View role="tablist" style={styles.row}>
-    {tabs.map(([kind, label]) => {
+    {tabs.map(([kind, label, picture]) => {
       const selected = kind === value;
       return (
         <Touchable
@@ -23,10 +34,19 @@ export const KindTabs = <Kind extends string>({ tabs, value, onChange, color = C
           wait={0}
           accessibilityRole="tab"
           accessibilityState={{ selected }}
-          onPress={() => selected || onChange(kind)}
-          style={[styles.tab, tabs.length === 2 && styles.half, selected && { borderBottomColor: color }]}
+          onPress={() => (selected && !repeats) || onChange(kind)}
+          style={[
+            styles.tab,
+            tabs.length === 2 && styles.half,
+            selected && { borderBottomColor: color },
+            narrow && styles.narrow,
+          ]}
         >
-          <Text numberOfLines={2} style={[styles.label, selected && [styles.selectedLabel, { color }]]}>
+          {picture !== undefined && <Image source={picture} resizeMode="contain" style={styles.picture} />}
+          <Text
+            numberOfLines={2}
+            style={[styles.label, narrow && styles.small, selected && [styles.selectedLabel, { color }]]}
+          >
             {label}
           </Text>
         </Touchable>
@@ -49,6 +69,9 @@ const styles = StyleSheet.create({
     borderBottomColor: Colors.transparent,
   },
   half: { flexBasis: 0 },
+  picture: { width: scaled(36), height: scaled(36), marginTop: scaled(8) },
   label: { fontSize: 14, textAlign: 'center', color: Colors.quiet },
+  narrow: { marginHorizontal: scaled(16) },
+  small: { fontSize: 12 },
   selectedLabel: { fontWeight: 'bold' },
 });

@@ -7,13 +7,14 @@ type Props<Key> = {
   /** The tab to begin with; the first one without it. */
   startAt?: Key;
   onChange?: (next: Key, left: Key) => void;
+  narrow?: boolean;
 };
 
 /** How far a finger goes sideways until the next tab shows. */
 const TURN = 48;
 
 /** What a tab holds is made when it is first opened, and stays as it was while another one shows. */
-export function LazyTabs<Key extends string>({ tabs, startAt = tabs[0]![0], onChange }: Props<Key>) {
+export function LazyTabs<Key extends string>({ tabs, startAt = tabs[0]![0], onChange, narrow }: Props<Key>) {
   const [shown, setShown] = useState(startAt);
   const [opened, setOpened] = useState<readonly Key[]>([shown]);
   const show = (tab: Key) => {
@@ -30,7 +31,12 @@ export function LazyTabs<Key extends string>({ tabs, startAt = tabs[0]![0], onCh
   });
   return (
     <>
-      <KindTabs tabs={tabs.map(([key, label]) => [key, label] as const)} value={shown} onChange={show} />
+      <KindTabs
+        tabs={tabs.map(([key, label]) => [key, label] as const)}
+        value={shown}
+        onChange={show}
+        narrow={narrow}
+      />
       <View {...swipe.panHandlers} style={styles.fill}>
         {tabs.map(
           ([key, , content]) =>

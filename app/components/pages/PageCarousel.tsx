@@ -1,8 +1,8 @@
 import { Children, type ComponentRef, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Indicator } from '#/components/basics/Indicator';
 import { Colors } from '#/themes/colors';
-import { window } from '#/themes/scale';
+import { scaled, window } from '#/themes/scale';
 
 type Carousel = { restart: () => void };
 
@@ -16,6 +16,8 @@ type Props = {
   /** In seconds. */
   autoplayTimeout?: number;
   width?: number;
+  /** Of the strip. In one that is wider than a page the neighbours look in, and each page brings the room before it. */
+  stripWidth?: number;
   height?: number;
   /** False for an owner that tells the page in its own way. */
   dots?: boolean;
@@ -32,7 +34,8 @@ const REST = 120;
 
 /** Pages side by side that can turn by themselves and go round. */
 export function PageCarousel({ children, loop = true, startAt = 0, autoplay, autoplayTimeout = 2.5, ...props }: Props) {
-  const { width = window.width, height, dots = true, activeDotColor = Colors.brand, dotStyle, activeDotStyle } = props;
+  const { width = window.width, stripWidth = width, height, dots = true, activeDotColor = Colors.brand } = props;
+  const { dotStyle, activeDotStyle } = props;
   const pages = Children.toArray(children);
   const count = pages.length;
   const round = loop && count > 1;
@@ -68,13 +71,15 @@ export function PageCarousel({ children, loop = true, startAt = 0, autoplay, aut
     props.onIndexChanged?.(page);
   };
   return (
-    <View style={{ width }}>
+    <View style={{ width: stripWidth }}>
       <ScrollView
         ref={view}
         horizontal
         // From a keyboard its pages turn with the arrows.
         tabIndex={0}
         pagingEnabled
+        snapToInterval={stripWidth > width ? width : undefined}
+        contentContainerStyle={stripWidth > width && styles.open}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         // Some phones lose the place of a strip that was covered. It stays where the customer left it.
@@ -95,7 +100,7 @@ export function PageCarousel({ children, loop = true, startAt = 0, autoplay, aut
             if (layoutMeasurement.width) rest(Math.round(contentOffset.x / width));
           }, REST);
         }}
-        style={{ width, height }}
+        style={{ width: stripWidth, height }}
       >
         {strip.map((page, place) => (
           <View key={place} aria-hidden={place !== first + index} style={{ width, height }}>
@@ -111,8 +116,11 @@ export function PageCarousel({ children, loop = true, startAt = 0, autoplay, aut
           indicatorActiveColor={activeDotColor}
           indicatorInActiveColor={Colors.gray10}
           indicatorActiveWidth={activeDotStyle?.width}
+          onPress={(page) => goTo(first + page, true)}
         />
       )}
     </View>
   );
 }
+
+const styles = StyleSheet.create({ open: { paddingRight: scaled(16) } });

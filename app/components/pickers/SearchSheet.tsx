@@ -21,13 +21,15 @@ type Props<Item> = {
   rowHeight?: number;
   /** What can be searched for. */
   hint?: string;
+  /** In place of the words that nothing fits. */
+  empty?: ReactNode;
   /** Stands in the list's place while there is none to show. */
   children?: ReactNode;
 };
 
 /** A long list to search in. It opens whole every time. */
 export function SearchSheet<Item>({ ref, title, data, find, labelOf, onPick, children, ...props }: Props<Item>) {
-  const { row, rowHeight, hint } = props;
+  const { row, rowHeight, hint, empty } = props;
   const sheet = useRef<BottomSheetHandle>(null);
   const [query, setQuery] = useState('');
   const settled = useSettled(query);
@@ -55,9 +57,11 @@ export function SearchSheet<Item>({ ref, title, data, find, labelOf, onPick, chi
             {row && ((item: Item) => row(item, query && settled))}
           </PickList>
         ) : (
-          <View style={styles.empty}>
-            <Text style={styles.hint}>{t('application.message_empty_result')}</Text>
-          </View>
+          (empty ?? (
+            <View style={styles.empty}>
+              <Text style={styles.hint}>{t('application.message_empty_result')}</Text>
+            </View>
+          ))
         ))}
     </BottomSheet>
   );

@@ -38,8 +38,11 @@ const Picker = <Item,>({
 );
 
 /** The credit contract that a loan is taken under; the first one to begin with. */
-export function SelectContract<Contract extends { creditContractNumber: string }>(props: Props<Contract>) {
-  const [chosen, setChosen] = useState(0);
+export function SelectContract<Contract extends { creditContractNumber: string }>({
+  first = 0,
+  ...props
+}: Props<Contract> & { first?: number }) {
+  const [chosen, setChosen] = useState(first);
   const pick = (index: number) => {
     setChosen(index);
     props.onSelect?.(index);

@@ -1,11 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { useAsk } from '#/core/ask';
 import { resourceHttp } from '#/core/house';
+import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { PickField } from './PickField';
 
-type Currency = { code: string; description: string; id: string | number };
-type Choice = { currency: string; title: string; id: Currency['id'] };
+type Choice = { currency: string; title: string; id: string | number };
 
 type Props = {
   title?: string;
@@ -35,20 +35,13 @@ const currencies = () => ({
   },
 });
 
-/** One list for all fields: it is asked for once, and again only after it could not be had. */
-let known: readonly Choice[] = [];
-
 /** The currency of a transfer abroad. */
 export function SelectCurrency({ disabled, isSearch, hideIcon, selectItem, ...props }: Props) {
-  const [choices, setChoices] = useState(known);
+  const known = useSelector(({ ttr }) => ttr.currencies);
+  const choices = known.map(({ code, description, id }) => ({ currency: code, title: `${code} - ${description}`, id }));
   const [ask, asking] = useAsk();
-  const load = async () => {
-    if (known.length) return setChoices(known);
-    if (asking) return;
-    const answer = await ask<Currency[]>(currencies(), { repeatable: true });
-    if (!answer.ok || !answer.data) return;
-    known = answer.data.map(({ code, description, id }) => ({ currency: code, title: `${code} - ${description}`, id }));
-    setChoices(known);
+  const load = () => {
+    if (!known.length && !asking) void ask(currencies(), { repeatable: true });
   };
   useEffect(() => {
     if (!disabled) load();

@@ -15,6 +15,8 @@ export type FailedParams = FailureFacts & {
   redoTransaction?: RouteName;
   /** No payment but a change, of a password or a limit: the button speaks of trying again or of leaving. */
   isChange?: boolean;
+  /** The flow has told analytics itself. */
+  isReported?: boolean;
   /** Runs once, when the customer leaves the screen in any way. */
   onSwitchTransaction?: () => void;
   subView?: () => ReactNode;
@@ -23,9 +25,9 @@ export type FailedParams = FailureFacts & {
 /** Where a refused transaction ends. */
 export default function Failed({ route }: ScreenProps<FailedParams | undefined>) {
   const facts = route.params ?? {};
-  const { title, message, redoTransaction: redo, isChange, onSwitchTransaction, subView } = facts;
+  const { title, message, redoTransaction: redo, isChange, isReported, onSwitchTransaction, subView } = facts;
   const open = () => {
-    if (!isChange) tracking.failureShown?.(facts);
+    if (!isChange && !isReported) tracking.failureShown?.(facts);
     // The same words over the page that holds them would only cover it.
     if (message) Utils.toast('');
   };

@@ -5,7 +5,7 @@ import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { amountText } from '#/components/fields/AmountLabel';
 import { Page } from '#/components/pages/Page';
-import type { TopbarProps } from '#/components/pages/Topbar';
+import { type TopbarProps, TopbarSpacer } from '#/components/pages/Topbar';
 import { type SnapshotOptions, snapshot } from '#/platform/snapshot';
 import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
@@ -20,10 +20,10 @@ export type ResultAction = { icon: IconName; text: string; onPress?: () => void 
 /** Takes a picture of the result, without its buttons, and gives the address of the file. */
 export type ShareableResult = { capture: (options?: SnapshotOptions) => Promise<string> };
 
-type Props = Pick<TopbarProps, 'onRightPress' | 'disableLeftIcon'> & {
+type Props = Pick<TopbarProps, 'onRightPress' | 'disableLeftIcon' | 'disableRightIcon'> & {
   picture: ResultPicture;
-  /** Its first sentence is the headline; what follows explains it. */
-  title: string;
+  /** Its first sentence is the headline; what follows explains it. Without one the page's own words say it all. */
+  title?: string;
   /** Of the headline, where a programme tells its ends apart by colour. */
   tint?: string;
   actions?: readonly ResultAction[];
@@ -38,8 +38,8 @@ type Props = Pick<TopbarProps, 'onRightPress' | 'disableLeftIcon'> & {
 const nextFrame = () => new Promise((resolve) => requestAnimationFrame(() => requestAnimationFrame(resolve)));
 
 /** How every transaction ends: one picture, one headline, its facts, and where to go from here. */
-export function ResultFrame({ picture, title, tint, actions = [], children, ...props }: Props) {
-  const { below, footer, shareRef, onRightPress, disableLeftIcon } = props;
+export function ResultFrame({ picture, title = '', tint, actions = [], children, ...props }: Props) {
+  const { below, footer, shareRef, onRightPress, disableLeftIcon, disableRightIcon } = props;
   const shared = useRef<ComponentRef<typeof View>>(null);
   const [posing, setPosing] = useState(false);
   const [headline, ...more] = title.split(/\.\s+/);
@@ -51,7 +51,11 @@ export function ResultFrame({ picture, title, tint, actions = [], children, ...p
     },
   }));
   return (
-    <Page isLogo {...{ onRightPress, disableLeftIcon }}>
+    <Page
+      isLogo
+      {...{ onRightPress, disableLeftIcon, disableRightIcon }}
+      customRightWidget={disableRightIcon && <TopbarSpacer />}
+    >
       <ImageBackground
         source={Images.bg_result}
         resizeMode="stretch"
@@ -60,13 +64,15 @@ export function ResultFrame({ picture, title, tint, actions = [], children, ...p
       >
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
           <View ref={shared} collapsable={false} style={[styles.shared, posing && styles.posing]}>
-            <Image source={Images[picture]} resizeMode="contain" style={styles.picture} />
-            <Text
-              accessibilityRole="header"
-              style={[styles.title, picture === 'failed' && styles.refused, tint && { color: tint }]}
-            >
-              {headline}
-            </Text>
+            <Image source={Images[picture]} resizeMode="contain" style={[styles.picture, !headline && styles.alone]} />
+            {!!headline && (
+              <Text
+                accessibilityRole="header"
+                style={[styles.title, picture === 'failed' && styles.refused, tint && { color: tint }]}
+              >
+                {headline}
+              </Text>
+            )}
             {!!more.length && <ResultMessage>{more.join('. ')}</ResultMessage>}
             {children}
           </View>
@@ -137,6 +143,7 @@ const styles = StyleSheet.create({
   /** Its margins belong to the shared picture too. */
   shared: { paddingTop: scaled(32), paddingBottom: scaled(16) },
   picture: { alignSelf: 'center', width: scaled(59), height: scaled(59) },
+  alone: { marginBottom: scaled(12) },
   title: {
     marginVertical: scaled(12),
     marginHorizontal: scaled(24),

@@ -49,6 +49,8 @@ export type SuccessProps = {
   isUseScreenCapture?: boolean;
   refScreen?: Ref<ShareableResult>;
   picture?: ResultPicture;
+  /** Of the headline. */
+  tint?: string;
   children?: ReactNode;
 };
 
@@ -80,6 +82,7 @@ export function Success({ route, message, showButton = true, messReward, childre
   return (
     <ResultFrame
       {...{ picture, title, onRightPress, disableLeftIcon }}
+      tint={props.tint}
       below={props.below}
       actions={showButton ? (props.actions ?? actions.filter((action) => !!action)) : []}
       shareRef={props.isUseScreenCapture ? props.refScreen : undefined}

@@ -29,7 +29,7 @@ export function CloseableModal({ ref }: { ref?: Ref<CloseableModalHandle> }) {
   return (
     <Sheet visible={visible} title={title} headColor={Colors.primary3} onClose={hide}>
       {fixed ? (
-        <View style={{ height: 0.8 * window.height, flexShrink: 1, paddingBottom: MARGIN }}>{body}</View>
+        <View style={{ height: 0.8 * window.height, flexShrink: 1 }}>{body}</View>
       ) : (
         <ScrollView
           keyboardShouldPersistTaps="handled"

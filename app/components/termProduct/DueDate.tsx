@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
@@ -14,6 +14,8 @@ export type Term = { termName: string; settlementDate: string; pRate: number | s
 
 type Props<Item extends Term> = {
   data: readonly Item[];
+  /** The chosen one. */
+  term?: Item;
   setDueDate: (productCode: string, term: Item) => void;
   missing?: boolean;
 };
@@ -24,13 +26,8 @@ const named = <Item extends Term>(query: string, terms: readonly Item[]) => {
 };
 
 /** For how long the money stays. */
-export function DueDate<Item extends Term>({ data, setDueDate, missing }: Props<Item>) {
+export function DueDate<Item extends Term>({ data, term, setDueDate, missing }: Props<Item>) {
   const sheet = useRef<BottomSheetHandle>(null);
-  const [term, setTerm] = useState<Item>();
-  const pick = (picked: Item) => {
-    setTerm(picked);
-    setDueDate(picked.productCode, picked);
-  };
   return (
     <>
       <FormRow
@@ -49,7 +46,7 @@ export function DueDate<Item extends Term>({ data, setDueDate, missing }: Props<
         data={data}
         find={named}
         labelOf={({ termName }) => termName}
-        onPick={pick}
+        onPick={(picked) => setDueDate(picked.productCode, picked)}
         rowHeight={scaled(64)}
         row={({ termName, pRate }) => (
           <>

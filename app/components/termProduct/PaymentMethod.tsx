@@ -14,17 +14,21 @@ import { scaled } from '#/themes/scale';
 export type RenewMatter = 'Y' | 'N';
 const LABELS = { Y: 'account.add_to_payment', N: 'account.add_to_root' } as const;
 
+/** What was chosen before. The account for the interest belongs to the one that pays. */
+export type InterestChoice = { fromAcc: string; acctNo: string; renewMatter: RenewMatter };
+
 type Props = {
   /** The account that pays for the product; interest goes there unless the customer chooses another. */
   fromAcc: string;
+  start?: InterestChoice;
   changeDDAccount: (acctNo: string, renewMatter: RenewMatter, label: string) => void;
 };
 
 /** Where the interest goes. */
-export function PaymentMethod({ fromAcc, changeDDAccount }: Props) {
+export function PaymentMethod({ fromAcc, start, changeDDAccount }: Props) {
   const accounts = useSelector(({ save }) => save.account);
-  const [renewMatter, setRenewMatter] = useState<RenewMatter>('Y');
-  const [picked, setPicked] = useState({ fromAcc, acctNo: fromAcc });
+  const [renewMatter, setRenewMatter] = useState(start?.renewMatter ?? 'Y');
+  const [picked, setPicked] = useState({ fromAcc, acctNo: fromAcc, ...start });
   // A choice was made for one paying account; with another one the interest goes there again.
   const target = picked.fromAcc === fromAcc ? picked.acctNo : fromAcc;
 

@@ -3,6 +3,6 @@ export { AlertMessage, AlertMessageLoan } from './AlertMessage';
 export { AmountPayment } from './AmountPayment';
 export { DueDate } from './DueDate';
 export { InterestRate } from './InterestRate';
-export { PaymentMethod } from './PaymentMethod';
+export { type InterestChoice, PaymentMethod } from './PaymentMethod';
 export { StaffCodeView } from './StaffCodeView';
 export { TypeSave } from './TypeSave';

@@ -1,14 +1,14 @@
 import { type TextKey, Translator, t } from '#/core/translator';
 
 const CURRENCIES: Record<string, readonly [vi: string, en: string]> = {
-  USD: ['đô la Mỹ', 'United States dollar'],
-  EUR: ['Euro', 'Euro'],
-  CAD: ['đô la Canada', 'Canadian dollar'],
-  SGD: ['đô la Singapore', 'Singapore Dollar'],
-  GBP: ['Bảng Anh', 'British Pound Sterling'],
-  AUD: ['đô la Úc', 'Australian dollar'],
-  JPY: ['Yên Nhật', 'Japanese Yen'],
-  VND: ['Việt Nam Đồng', 'Vietnam Dong'],
+  USD: ['đô la Mỹ', 'United States dollars'],
+  EUR: ['Euro', 'euros'],
+  CAD: ['đô la Canada', 'Canadian dollars'],
+  SGD: ['đô la Singapore', 'Singapore dollars'],
+  GBP: ['Bảng Anh', 'British pounds sterling'],
+  AUD: ['đô la Úc', 'Australian dollars'],
+  JPY: ['Yên Nhật', 'Japanese yen'],
+  VND: ['Việt Nam Đồng', 'Vietnamese dong'],
 };
 
 /** By category: its own title, then those of its two details. */
@@ -32,7 +32,11 @@ function getTTRPurpose(category: Code, subCategory: Code, purpose: Code, detaile
 type Account = { status?: string | null; currencyCode?: string | null };
 
 export const remittance = {
-  convertCurrency: (code: Code) => CURRENCIES[code ?? '']?.[Translator.locale === 'en' ? 1 : 0] ?? '',
+  /** The name of what an amount is in; English tells one from several. */
+  convertCurrency: (code: Code, isOne = false) => {
+    const name = CURRENCIES[code ?? '']?.[Translator.locale === 'en' ? 1 : 0] ?? '';
+    return isOne ? name.replace(/(dollar|euro|pound)s/, '$1') : name;
+  },
   getTTRPurpose,
   ttrSubmitNotice: () => t('ttr.submit_notice'),
   /** Accounts that can pay now. */

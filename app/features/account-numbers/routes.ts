@@ -1,16 +1,17 @@
 import type { SuccessParams } from '#/components/results/Success';
 import type { Routes } from '#/core/routes';
 import type { PaymentAccount } from '#/features/accounts/state/records';
+import type { UnprovedOrder } from './order';
 import type { FengShuiNumberRecord, FengShuiVaInfo, VaVerificationData, VirtualAccountRecord } from './state/fengshui';
 import type { AccountStyle } from './styles';
-import type { NumberFilter } from './useNumberSearch';
+import type { NumberQuestion } from './useNumberSearch';
 
 type Alias = VirtualAccountRecord & { account: PaymentAccount };
 /** `account`: the one that the number is taken off, or put on. */
 type Proved = Alias & { proof: VaVerificationData };
 
 /** A nickname for a payment account, which pays for it. */
-export type NicknameOrder = { selectedAcc: PaymentAccount; tVeskValue: string };
+export type NicknameOrder = { selectedAcc: PaymentAccount; tVeskValue: string; price: number | string };
 /** The customer's phone number as the number of a payment account. */
 type PhoneOrder = { accNo: string; numberIdentify: string };
 
@@ -23,30 +24,30 @@ export type FengShuiWish = {
   date: Date;
   acctNo: PaymentAccount;
 };
-export type FengShuiOrder = FengShuiWish & { selectedAcc: FengShuiNumberRecord };
+type FengShuiChoice = FengShuiWish & { selectedAcc: FengShuiNumberRecord };
+/** `feeAcctNo`: the account that pays. */
+export type FengShuiOrder = FengShuiChoice & { feeAcctNo: PaymentAccount };
 
 /** What is paid for once the customer has proved it. */
-export type NumberOrder = ((NicknameOrder & { isFengshui?: undefined }) | (FengShuiOrder & { isFengshui: true })) & {
-  proof: VaVerificationData;
-};
+export type NumberOrder = UnprovedOrder & { proof: VaVerificationData };
 
 export type AccountNumbersRoutes = {
   StyleAccountsScreen: { defaultAccount?: PaymentAccount } | undefined;
   /** `dataChoice`: the style to begin with. */
   FengShuiInput: { dataChoice: AccountStyle; defaultAccount?: PaymentAccount };
-  TVeskConfirm: NicknameOrder & { price: number | string; proof: VaVerificationData };
+  TVeskConfirm: NicknameOrder & { proof: VaVerificationData };
   VerifyVANew: NumberOrder;
   VerifyFengshuiNew: NumberOrder;
-  VerifyVASoftOTP: { order: NumberOrder; challenge: VaVerificationData };
+  VerifyVASoftOTP: NumberOrder;
   TVeskSuccess: NicknameOrder & SuccessParams;
 
   FengShuiScreen: { defaultAccount?: PaymentAccount } | undefined;
   FengShuiRegister: { isHoros: boolean; selectedAcc?: PaymentAccount };
   FengShuiCommentary: FengShuiWish;
   FengShuiFindAcc: FengShuiWish & { keyword?: string };
-  FindAccResult: FengShuiWish & NumberFilter & { keyword: string };
-  FengShuiInfoRegister: FengShuiOrder;
-  FengShuiConfirm: FengShuiOrder & { feeAcctNo: PaymentAccount; proof: VaVerificationData };
+  FindAccResult: FengShuiWish & NumberQuestion;
+  FengShuiInfoRegister: FengShuiChoice;
+  FengShuiConfirm: FengShuiOrder & { proof: VaVerificationData };
   FengShuiSuccess: FengShuiOrder & SuccessParams;
   HoroscopeShare: { accountNumber: string };
   FengshuiPicture: { dataFengshui: FengShuiVaInfo & { vaNumber: string; vaType: string } };
@@ -59,7 +60,7 @@ export type AccountNumbersRoutes = {
     fromAccAmount?: number;
     fee?: number;
   };
-  VirtualAccountOTPScreen: PhoneOrder & { proof: VaVerificationData };
+  VirtualAccountOTPScreen: PhoneOrder & { fee: number; proof: VaVerificationData };
   VirtualAccountSuccess: PhoneOrder & SuccessParams;
   /** `fromAcc`: the payment account as it is shown, in groups. */
   CancelVirtualAccountScreen: { fromAcc: string; identifyNumber: string; alias: string };

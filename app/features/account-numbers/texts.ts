@@ -144,6 +144,7 @@ export const accountNumbersTexts = {
   'fengshui.find_acc_desc': ['Từ 3 đến 6 chữ số bất kỳ', '3 to 6 digits of any kind'],
   'fengshui.too_short': ['Quý khách vui lòng chọn từ 3 đến 6 số', 'Please type 3 to 6 digits'],
   'fengshui.list_acc': ['Danh sách số tài khoản', 'Free numbers'],
+  'fengshui.list_acc_with': ['Số tài khoản có {digits}', 'Free numbers with {digits}'],
   'fengshui.filter_sort_title': ['Sắp xếp theo giá', 'Order by price'],
   'fengshui.filter_asc': ['Tăng dần', 'Low to high'],
   'fengshui.filter_dsc': ['Giảm dần', 'High to low'],

@@ -1,35 +1,45 @@
-import { useCallback, useState } from 'react';
-import { useAsk } from '#/core/ask';
+import { useEffect } from 'react';
 import { keptIn, useLoad, useLookup } from '#/core/load';
-import { getState, useSelector } from '#/core/store';
+import { pop } from '#/core/navigation';
+import { useSelector } from '#/core/store';
+import { t } from '#/core/translator';
+import { Utils } from '#/core/utils';
 import type { PaymentAccount } from '#/features/accounts/state/records';
+import { useEntered } from '#/flows/keptForms';
 import { MASTER, VIRTUAL_ACCOUNTS } from './rules';
 import { fengshuiOperations } from './state/fengshui';
 
-export const accountsNow = () => getState().fengshui.listAcct ?? [];
+/** The accounts that can have a number of the customer's own, and how many each of them may have. */
+export function useAccounts() {
+  const accounts = useSelector(({ fengshui }) => fengshui.listAcct);
+  const quota = useSelector(({ fengshui }) => fengshui.maxVALinkComplete?.maxAccountNumberLinked ?? VIRTUAL_ACCOUNTS);
+  const listed = useLoad(fengshuiOperations.getAcountList, { eachVisit: true });
+  const main = accounts.find(({ isMaster }) => isMaster === MASTER.YES) ?? accounts[0];
+  const limit = useLookup(main?.acctNo, (relatedAccountNo) => fengshuiOperations.getMaxVALink({ relatedAccountNo }));
+  return {
+    accounts,
+    quota,
+    load: keptIn(accounts, listed),
+    isLoading: listed.loading || limit.loading,
+    hasNone: listed.data !== undefined && !(listed.data as unknown[] | null)?.length,
+  };
+}
 
-const mainOf = (accounts: readonly PaymentAccount[]) =>
-  accounts.find(({ isMaster }) => isMaster === MASTER.YES) ?? accounts[0];
-
-/** Loads the accounts that can have a number of the customer's own, and how many each of them may have. */
-export function useAccountsLoad() {
-  const [ask] = useAsk();
-  const load = useCallback(async () => {
-    await ask(fengshuiOperations.getAcountList(), { repeatable: true });
-    const main = mainOf(accountsNow());
-    if (main) await ask(fengshuiOperations.getMaxVALink({ relatedAccountNo: main.acctNo }), { repeatable: true });
-  }, [ask]);
-  return { load };
+/** The same for a form: whoever has no account that a number could belong to reads so, and is led back. */
+export function useNeededAccounts() {
+  const { hasNone, ...own } = useAccounts();
+  useEffect(() => {
+    if (hasNone)
+      Utils.alert(t('application.title_alert_notification'), t('virtual_account.error_invalid_account'), () => pop());
+  }, [hasNone]);
+  return own;
 }
 
 /** The accounts that have room for one more number, and the one that shall have it. */
 export function useOfferedAccounts(first?: PaymentAccount) {
-  const accounts = useSelector(({ fengshui }) => fengshui.listAcct);
-  const most = useSelector(({ fengshui }) => fengshui.maxVALinkComplete?.maxAccountNumberLinked ?? VIRTUAL_ACCOUNTS);
-  const load = keptIn(accounts, useLoad(fengshuiOperations.getAcountList));
-  useLookup(mainOf(accounts)?.acctNo, (relatedAccountNo) => fengshuiOperations.getMaxVALink({ relatedAccountNo }));
-  const offered = accounts.filter(({ virtualAccounts: held }) => held === null || (held && held.length < most));
-  const [picked, pick] = useState(first);
+  const { accounts, quota, load } = useNeededAccounts();
+  const offered = accounts.filter(({ virtualAccounts: held }) => held === null || (held && held.length < quota));
+  const [picked, pick] = useEntered('account', first);
   const account = offered.find(({ acctNo }) => acctNo === picked?.acctNo) ?? picked ?? offered[0];
   return { offered, account, pick, load };
 }

@@ -1,19 +1,29 @@
 import { navigate, push } from '#/core/navigation';
 import { t } from '#/core/translator';
+import { group } from '#/core/utils/amounts';
+import { accountText } from '#/core/utils/figures';
+import { sentOnce } from '#/flows/keptForms';
 import { useEnding } from '#/flows/verification/useEnding';
 import type { Completion } from '#/flows/verification/usePayment';
+import { purchaseOf } from './order';
 import type { NumberOrder } from './routes';
 import { type Completed, fengshuiOperations, type VaVerificationData } from './state/fengshui';
 
-type Fact = { label: string; value: string };
+type Purchase = { label: string; number: string; price: number | string; payer: string };
 
 /** Completes the payment for a number of the customer's own and leads to its result. */
 export function usePurchase() {
   const { complete, busy } = useEnding();
-  const buy = <Answer>(payment: Completion<Answer>, number: Fact, showResult: () => void) =>
-    complete(payment, {
+  const buy = <Answer>(payment: Completion<Answer>, bought: Purchase, showResult: () => void) =>
+    complete(sentOnce(payment), {
       result: showResult,
-      open: { facts: [number] },
+      open: {
+        facts: [
+          { label: bought.label, value: bought.number },
+          { label: t('fengshui.total_fee'), value: `${group(bought.price) || 0} VND` },
+          { label: t('fengshui.acc_fee'), value: accountText(bought.payer) },
+        ],
+      },
       left: () => navigate('HomeScreen'),
     });
   return { buy, busy };
@@ -22,11 +32,8 @@ export function usePurchase() {
 /** Completes an order with what answers the bank's challenge: a code or a signature. */
 export function useNumberOrder(order: NumberOrder) {
   const { buy, busy } = usePurchase();
-  const { authVerificationId, tranSn } = order.proof;
-  const number = order.isFengshui
-    ? { label: t('fengshui.fengshui_number'), value: order.selectedAcc.accountNumber }
-    : { label: t('fengshui.tvesk_account'), value: order.tVeskValue };
-  const confirmOtp = ({ tokenTransaction, sessionId }: VaVerificationData, authStr?: string) => {
+  const confirm = ({ authVerificationId, tranSn, ...challenge }: VaVerificationData, authStr?: string) => {
+    const { tokenTransaction, sessionId } = challenge;
     const proof = { tokenTransaction, sessionId: sessionId || '0', authStr };
     return buy<Completed>(
       {
@@ -39,9 +46,9 @@ export function useNumberOrder(order: NumberOrder) {
             ? fengshuiOperations.pay({ ...proof, type })
             : fengshuiOperations.completeTVesk({ ...proof, type, tranSn }),
       },
-      number,
+      purchaseOf(order),
       () => (order.isFengshui ? push('FengShuiSuccess', order) : push('TVeskSuccess', order)),
     );
   };
-  return { confirmOtp, busy };
+  return { confirm, busy };
 }

@@ -124,10 +124,7 @@ export const accountsTexts = {
   'chosen_number.congratulations': ['Chúc mừng quý khách!', 'Congratulations!'],
   'chosen_number.finish': ['Kết thúc', 'Finish'],
   'chosen_number.opened': ['Đăng kí thành công tài khoản thanh toán', 'Your payment account is open'],
-  'chosen_number.agree_open': [
-    'Đồng ý mở thêm tài khoản thanh toán VND',
-    'I agree to open another VND payment account',
-  ],
+  'chosen_number.agree_open': ['Đồng ý mở thêm tài khoản thanh toán VND', 'I agree to open a VND payment account'],
   'chosen_number.agree_terms': ['Tôi đồng ý với các', 'I agree to the'],
   'chosen_number.terms_link': ['Điều khoản, điều kiện', 'terms and conditions'],
 } as const;

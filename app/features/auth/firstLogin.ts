@@ -37,7 +37,10 @@ export async function saveActiveUser(answer: ActiveUserResponse, userName: strin
   const isTaken = before?.userName || before?.activeCode || (await storeService.getUserName());
   const forgotten = isTaken ? dispatch(appOperations.reactive()) : undefined;
   const token = storeService.setTokenNo(String(userInfo?.tokenNo ?? ''));
-  dispatch({ type: 'login/ACTIVE_COMPLETED', payload: { ...answer, userInfo: { ...userInfo, userName } } });
+  dispatch({
+    type: 'login/ACTIVE_COMPLETED',
+    payload: { ...answer, userInfo: { cifNo: userInfo?.cif, ...userInfo, userName } },
+  });
   await forgotten;
   await Promise.all([
     token,

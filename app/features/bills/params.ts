@@ -1,3 +1,4 @@
+import type { ScreenName } from '#/analytics/screenViews';
 import type { SuccessParams } from '#/components/results/Success';
 import type { TextKey } from '#/core/translator';
 import type { PaymentVoucher } from '#/features/partners/vouchers/records';
@@ -28,6 +29,7 @@ export type CatalogueFormParams = {
   contractNo?: string;
   groupType?: string;
   serviceTypeCode?: string;
+  previousScreenName?: ScreenName;
 };
 
 export type CatalogueConfirmParams = Pick<BillPaymentConfirmParams, 'fromAcc' | 'fromAccName' | 'availableBalance'> & {
@@ -64,7 +66,11 @@ export type SuccessScreenParams = SuccessParams & {
   /** Customer code, phone or card number, and what kind of them it is. */
   customerInfo?: string;
   typeService?: string;
+  /** The same in words, which win. */
+  codeName?: string;
   titleServices?: string;
+  textButton?: string;
+  disableLeftIcon?: boolean;
   content?: string;
   messReward?: string | { wordMessage?: string };
   /** With it the receipt can be sent by e-mail: of a bill, or of a top-up. */

@@ -15,6 +15,7 @@ export const billsTexts = {
     'Đăng ký tự động đã xoá không khôi phục được. Quý khách có chắc chắn muốn xoá?',
     'A deleted automatic payment cannot be restored. Are you sure you want to delete it?',
   ],
+  'product.auto_not_deleted': ['Chưa xoá được đăng ký tự động', 'The automatic payment could not be deleted'],
   'product.service_list.delete_success': ['Xoá đăng ký tự động thành công', 'Automatic payment deleted'],
   'product.title_detail_info': ['Thông tin chi tiết', 'Details'],
   'product.title_service_provide': ['Nhà cung cấp', 'Provider'],
@@ -26,12 +27,14 @@ export const billsTexts = {
   ],
   'product.recent_failed': ['Chưa tải được danh sách gần đây', 'The recent payments could not be loaded'],
   'product.categories_failed': ['Chưa tải được danh sách dịch vụ', 'The services could not be loaded'],
+  'product.no_categories': ['Hiện chưa có dịch vụ nào', 'There are no services at the moment'],
   'product.confirmDelete': [
     'Quý khách muốn xoá giao dịch này khỏi danh sách?',
     'Do you want to remove this payment from the list?',
   ],
   'product.remove': ['Xoá', 'Remove'],
   'product.back': ['Quay lại', 'Back'],
+  'product.nothing_to_pay': ['Không tìm thấy hoá đơn cần thanh toán', 'There is no bill to pay'],
   'product.hide_amount': [
     'Nhà cung cấp không hiển thị số tiền. Quý khách sẽ thanh toán toàn bộ cước còn nợ.',
     'The provider does not show the amount. You will pay all that is due.',
@@ -62,10 +65,6 @@ export const billsTexts = {
   'product.service_list.term': [
     'Tôi đã đọc và đồng ý với <b>Điều khoản và điều kiện</b> của dịch vụ thanh toán tự động',
     'I have read and accept the <b>terms and conditions</b> of automatic payments',
-  ],
-  'product.amountNotAvailable': [
-    'Số tiền giao dịch nhỏ hơn hạn mức tối thiểu',
-    'The transaction amount is less than the minimum limit',
   ],
   'product.paymentMethodNotSupport': [
     'Dịch vụ này chưa áp dụng đăng ký tự động bằng thẻ tín dụng. Quý khách vui lòng chọn lại phương thức thanh toán',

@@ -1,4 +1,5 @@
 import { FLOWS } from './flows';
+import { resultOf } from './opened';
 import type { CardOrder, CreditWish } from './records';
 
 const order = (credit: Partial<CreditWish>) =>
@@ -20,4 +21,23 @@ test('an application takes along what it is filed under, and nothing else that t
   const { body } = FLOWS.classic.prepare(order({ application, amount: 5 }), false).meta;
   expect(body).toMatchObject({ cardCode: 'C2', tranSn: '7', amountCredit: '5' });
   expect(body).not.toHaveProperty('fees');
+});
+
+const plastic = { form: 'physical' } as const;
+test.each<[string, Partial<CardOrder>, boolean, RegExp, string]>([
+  ['a debit card that works', { flow: 'domestic', isSwitch: true }, true, /sẵn sàng/, 'CreditAcountScreen'],
+  ['one that should work', { flow: 'domestic', isSwitch: true }, false, /chưa kích hoạt được/, 'CreditScreen'],
+  ['a virtual card made anew that should', { flow: 'reissue', isSwitch: true }, false, /chưa kích/, 'CreditScreen'],
+  [
+    'plastic made anew',
+    { flow: 'reissue', credit: order(plastic).credit },
+    false,
+    /đang được giao/,
+    'CreditAcountScreen',
+  ],
+  ['plastic at a branch', order({ ...plastic, delivery: branch }), false, /Sơn Trà 2.*giấy tờ/, 'CreditScreen'],
+  ['a granted card', { flow: 'preApproved', isSwitch: true }, true, /sẵn sàng/, 'LimitAndTransactionV2Screen'],
+])('%s has its own words and way on', (_, fields, isActivated, message, leadsTo) => {
+  const result = resultOf({ flow: 'staff', ...fields } as CardOrder, isActivated);
+  expect(result).toMatchObject({ leadsTo, message: expect.stringMatching(message) });
 });

@@ -5,6 +5,7 @@ import type { Prepared } from '#/features/accounts/state/records';
 import { isTavro } from './product';
 import type { CardForm, CardOrder, Contract, CreditWish, DeliveryAddress, IssuedCard } from './records';
 import { addressText, isSubCard } from './reissue';
+import type { ANSWER_FAULTS } from './rules';
 import { debitCardOperations } from './state/debitCard';
 import { openCardOperations } from './state/opencard';
 import { preApproveOperations } from './state/preApprove';
@@ -124,7 +125,7 @@ const preApproved: Orders = {
       cardForm: credit?.form,
       address: placeCode(credit?.delivery),
       receiveAddress: addressText(credit?.delivery) || null,
-      receiveAtBranch: !!credit?.delivery?.branch,
+      receiveAtBranch: !!credit?.delivery?.branch?.subBranch,
       saleCode: refer ?? '',
       fullName,
       maxLimit: credit?.maxLimit,
@@ -173,31 +174,49 @@ const reissue: Orders = {
   complete: (_, { isEkyc, ...proof }) => openCardOperations.completeReissueCardCredit(proof),
 };
 
+/** Where the customer sees the new card: when it works, when it should but doesn't, and when it is still to be activated. */
+type Shown = Record<
+  'active' | 'failed' | 'waiting',
+  'CreditAcountScreen' | 'LimitAndTransactionV2Screen' | 'CreditScreen'
+>;
+
 type Flow = Orders & {
   title: TextKey;
-  /** Who recommended the card: any code, or the number of somebody in sales. */
-  referral?: 'validRefer' | 'validSaleCode';
+  /** The name on the card is the one that stood on the old one, or the one that the bank knows. Else the form has it. */
+  name?: 'kept' | 'known';
+  /** What the card takes as answer to its security question. */
+  answer: keyof typeof ANSWER_FAULTS;
+  /** Who recommended the card: any code, the number of somebody in sales, or whatever the customer was told. */
+  referral?: 'validRefer' | 'validSaleCode' | 'any';
+  /** Where the terms are agreed to, if not on the form. */
+  terms?: 'summary' | 'contract';
   /** For credit cards: as what they can be made, and how they can be repaid. The first is chosen to begin with. */
   forms?: readonly CardForm[];
   repayments?: readonly CreditWish['repayment'][];
-  /** Where its colour is chosen. */
+  /** Where its colour is chosen, and where it goes. */
   colours?: 'ChooseColorCard' | 'ChooseColorCardPreApprove' | 'ChooseColorCardScreen';
+  places?: 'OpenCardBranch' | 'ManagementBranchAndAddressPreApprove' | 'ManagementBranchAndAddress';
   /** The bank names no card yet when it takes the order, and lets a wrong code be typed again. */
   isApplication?: true;
   /** What the bank's answer has to bring before the customer can go on. */
   needs?: readonly (keyof Contract)[];
   /** A code of fewer digits is told, and taken all the same. */
   takesAnyReferral?: true;
-  /** Where the customer sees the new card, when it works and when it does not. Without it that depends on the card. */
-  shows?: { active: 'CreditAcountScreen' | 'LimitAndTransactionV2Screen'; inactive: 'CreditAcountScreen' };
+  /** What the bank has refused can only be cleared up with its people. */
+  needsBranch?: true;
+  shows?: Shown;
 };
+
+const SHOWN: Shown = { active: 'CreditAcountScreen', failed: 'CreditScreen', waiting: 'CreditScreen' };
 
 /** In what the cards differ that can be ordered in the app. */
 export const FLOWS = {
   international: {
     ...debit('HO'),
     title: 'international_debit_card.open_card_debit_pexrao',
+    answer: 'words',
     referral: 'validRefer',
+    needsBranch: true,
     form: 'InitCardInfoDebit',
     confirm: 'ConfirmDebitCard',
     verify: 'VerifyOpenedDebit',
@@ -206,6 +225,7 @@ export const FLOWS = {
   domestic: {
     ...debit('home'),
     title: 'card_debit.open_card_debit',
+    answer: 'text',
     referral: 'validSaleCode',
     form: 'CreateDebitOnline',
     confirm: 'ConfirmDebitOnline',
@@ -216,6 +236,7 @@ export const FLOWS = {
   cash: {
     ...debit('home'),
     title: 'card_debit.open_card_debit',
+    answer: 'text',
     form: 'CreateCardScreen',
     confirm: 'CardConfirmScreen',
     verify: 'VerifyDebitOnline',
@@ -224,10 +245,12 @@ export const FLOWS = {
   staff: {
     ...staff,
     title: 'opencard.title',
+    answer: 'text',
     referral: 'validSaleCode',
     forms: ['virtual', 'physical'],
     repayments: ['least', 'full'],
     colours: 'ChooseColorCard',
+    places: 'OpenCardBranch',
     form: 'CreateCardCredit',
     confirm: 'ConfirmCardCredit',
     verify: 'VerifyCardCredit',
@@ -236,9 +259,13 @@ export const FLOWS = {
   classic: {
     ...classic,
     title: 'opencard.title',
-    referral: 'validRefer',
+    name: 'known',
+    answer: 'any',
+    referral: 'any',
+    terms: 'summary',
     forms: ['physical'],
     repayments: ['none', 'full', 'least'],
+    places: 'OpenCardBranch',
     isApplication: true,
     form: 'OpenCardInput',
     confirm: 'OpenCardCondition',
@@ -248,13 +275,16 @@ export const FLOWS = {
   preApproved: {
     ...preApproved,
     title: 'pre_approve.open_card_for_pre_approve.screen_title',
+    answer: 'words',
+    terms: 'contract',
     referral: 'validSaleCode',
     takesAnyReferral: true,
     forms: ['virtual', 'physical'],
     repayments: ['least', 'full'],
     needs: ['contractContent', 'termMappingId', 'tranSn'],
-    shows: { active: 'LimitAndTransactionV2Screen', inactive: 'CreditAcountScreen' },
+    shows: { active: 'LimitAndTransactionV2Screen', failed: 'CreditAcountScreen', waiting: 'CreditAcountScreen' },
     colours: 'ChooseColorCardPreApprove',
+    places: 'ManagementBranchAndAddressPreApprove',
     form: 'InitCardInfoForm',
     confirm: 'ConfirmCardInfo',
     verify: 'PreviewContractApprove',
@@ -263,9 +293,12 @@ export const FLOWS = {
   reissue: {
     ...reissue,
     title: 'account.reissue_screen.title',
+    name: 'kept',
+    answer: 'any',
     repayments: ['least', 'full'],
-    shows: { active: 'CreditAcountScreen', inactive: 'CreditAcountScreen' },
+    shows: { ...SHOWN, waiting: 'CreditAcountScreen' },
     colours: 'ChooseColorCardScreen',
+    places: 'ManagementBranchAndAddress',
     form: 'UpdateCardInfo',
     confirm: 'ConfirmCardCreditSceen',
     verify: 'VerifyOpenCard',
@@ -275,4 +308,4 @@ export const FLOWS = {
 
 export type FlowName = keyof typeof FLOWS;
 /** With what only some of them have. */
-export const flowOf = (name: FlowName): Flow => FLOWS[name];
+export const flowOf = (name: FlowName): Flow & { shows: Shown } => ({ shows: SHOWN, ...FLOWS[name] });

@@ -1,8 +1,11 @@
+import { isRefusal, REFUSED_CODE } from '#/core/api/outcomes';
 import type { Failure } from '#/core/api/types';
+import type { Away } from '#/core/hold';
 import { callHotline } from '#/core/hotline';
 import { navigate, popToPop, push } from '#/core/navigation';
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { flowOf } from './flows';
 import type { CardOrder } from './records';
 
 type Way = { text: TextKey; go: () => void };
@@ -27,14 +30,31 @@ export const tellWays = (title: string, message: string, [first, second]: [Way, 
     action2: close,
   });
 
+/** The bank itself has said no. What stands between it and the phone refuses too, without a word. */
+export const isToldNo = (failure: Failure) => isRefusal(failure) && !!(failure.message || failure.code);
+
 export const reasonOf = ({ answered, message }: Failure) => (answered && message) || t('card_credit.content_open_fail');
 
 /** The bank has refused an order: nothing was opened and nothing paid, and a card to be replaced is still there. */
-export const tellRefused = (failure: Failure, { replaces }: CardOrder) =>
-  tellWays(t('card_credit.title_open_fail'), reasonOf(failure), [retry, callBank], () => {
-    popToPop();
-    if (replaces) push('CreditScreen');
-  });
+export function tellRefused(failure: Failure, { flow, replaces }: CardOrder) {
+  const isFinal = flowOf(flow).needsBranch && failure.status !== REFUSED_CODE;
+  tellWays(
+    t('card_credit.title_open_fail'),
+    reasonOf(failure),
+    isFinal ? [callBank, findBranch] : [retry, callBank],
+    () => {
+      popToPop();
+      if (replaces) push('CreditScreen');
+    },
+  );
+}
+
+/** What the customer reads of an order when a lock has taken its screen away. */
+export const awayFrom = ({ flow }: CardOrder): Away => ({
+  done: t(flowOf(flow).isApplication ? 'opencard.mess_succ' : 'card_credit.open_success'),
+  refused: t('card_credit.title_open_fail'),
+  unknown: t('card_credit.under_way'),
+});
 
 /** Nobody knows yet whether the card was opened: the customer looks at the cards before ordering another one. */
 export const underWay = ({ itemCard }: CardOrder) => ({

@@ -1,7 +1,8 @@
 import type { ImageSourcePropType } from 'react-native';
-import { Translator, t } from '#/core/translator';
+import { type TextKey, Translator, t } from '#/core/translator';
 import { common, Utils } from '#/core/utils';
 import { getImgUrl } from '#/features/wallets/applePay';
+import { Images } from '#/themes/images';
 import type { CardForm, CardProduct } from './records';
 import { config } from './rules';
 
@@ -12,7 +13,6 @@ type Point = { text: string; dot: boolean; indented?: boolean };
 type Section = { title?: string; des?: string[] };
 
 const FOOTNOTE = /^\(\*+\)/;
-const point = (text: string): Point => ({ text: text.trim(), dot: !FOOTNOTE.test(text.trim()) });
 
 function sections(text: string): Section[] {
   try {
@@ -26,17 +26,18 @@ function sections(text: string): Section[] {
 /** The cards that the bank offers; an answer that is no list offers none. */
 export const offered = (products: unknown) => (Array.isArray(products) ? (products as CardProduct[]) : []);
 
-/** The bank describes its cards in three ways: as sections, behind dots, and line by line. */
-export function pointsOf(product: CardProduct): Point[] {
+/** Some cards are described in sections, the others line by line, or `behindDots` within one text. */
+export function pointsOf(product: CardProduct, behindDots = false): Point[] {
   const { description, descriptionEng, supplier } = product;
+  const point = (text: string): Point => ({ text: text.trim(), dot: !!supplier || !FOOTNOTE.test(text.trim()) });
   const text = (Translator.locale === 'en' && descriptionEng) || description || '';
   if (supplier === MASTER_PEXARO || Utils.checkMassAffCard(product))
     return sections(text).flatMap(({ title = '', des }) => [
-      { text: title.trim(), dot: !Array.isArray(des) },
+      { text: title.trim(), dot: supplier !== MASTER_PEXARO || !Array.isArray(des) },
       ...(Array.isArray(des) ? des.map((line) => ({ ...point(line), indented: true })) : []),
     ]);
-  const lines = text.includes('•') ? text.split('•').slice(1) : text.split(/\n\s*/);
-  return lines.map((line) => point(line.replace(/^-\s*/, ''))).filter((line) => line.text);
+  const lines = behindDots && text.includes('•') ? text.split('•').slice(1) : text.split(/\n\s*/);
+  return lines.map((line) => point(line.replace(/^[-•]\s*/, ''))).filter((line) => line.text);
 }
 
 const PAGES: Record<string, string | undefined> = {
@@ -54,8 +55,21 @@ export const feeText = (fee: CardProduct['openFee']) =>
 
 export const isTavro = ({ cardName }: Pick<CardProduct, 'cardName'>) => common.checkCardTavro(cardName);
 
+export const FORM_NAMES: Record<CardForm, TextKey> = {
+  virtual: 'account.update_reissue_card.virtua_card',
+  physical: 'account.update_reissue_card.physical_card',
+};
+const DEBIT_TYPES: Record<string, TextKey | undefined> = {
+  NAPAS: 'card_debit.type_domestic',
+  [MASTER_PEXARO]: 'international_debit_card.title_pexrao_card_type',
+};
+/** What kind of card it is, beside its name. */
+export const typeOf = ({ supplier }: CardProduct, form: CardForm) =>
+  supplier ? (DEBIT_TYPES[supplier] ?? 'international_debit_card.title_debit_card_type') : FORM_NAMES[form];
+
 /** A card of this kind as it will look. */
 export function pictureOf(product: CardProduct, form: CardForm = 'physical', colour?: string): ImageSourcePropType {
+  if (product.supplier === 'NAPAS' && form === 'virtual') return Images.image_debit_napas_virtual;
   if (product.supplier) return common.getIconCardDebit(product.supplier);
   if (colour && isTavro(product)) {
     const key = common.getImageColorId(colour);

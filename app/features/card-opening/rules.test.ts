@@ -1,6 +1,6 @@
 import { pointsOf } from './product';
 import type { CardProduct } from './records';
-import { limitFault, proposeName, validate } from './rules';
+import { ANSWER_FAULTS, limitFault, offeredFrom, proposeName, validate } from './rules';
 
 test.each([
   ['', false],
@@ -14,6 +14,14 @@ test.each([
   ['HƯƠNG SEN', true],
   [undefined, true],
 ])('the security answer %p is wrong: %p', (answer, wrong) => expect(validate.inValidQuestion(answer)).toBe(wrong));
+
+test.each([
+  ['', undefined],
+  ['AB  123', undefined],
+  ['HOA SEN ', undefined],
+  ['HOA  ', 'card_credit.message_error_question'],
+  ['HƯƠNG SEN', 'card_debit.text_error_question'],
+])('most cards take %p as an answer, or say %p', (answer, fault) => expect(ANSWER_FAULTS.text(answer)).toBe(fault));
 
 test.each([
   ['NGUYEN VAN AN', true],
@@ -46,15 +54,20 @@ test.each([
   [{ limitMin: 5_000_000 }, 4, 'card_credit.limit_min'],
   [{ limitMin: 5_000_000 }, 201, 'card_credit.limit_max'],
   [{}, 9, 'card_credit.limit_min'],
-  [{ cardName: 'Visa Signature', limitMin: 20_000_000 }, 99, 'card_credit.limit_min'],
+  [{ cardName: 'Visa Signature', limitMin: 20_000_000 }, 19, 'card_credit.limit_min'],
+  [{ cardName: 'Visa Signature', limitMin: 20_000_000 }, 80, undefined],
   [{ cardName: 'Visa Signature', limitMin: 20_000_000, maxLimit: 80_000_000 }, 20, undefined],
 ])('of %j a limit of %p million is %p', (fields, millions, fault) =>
   expect(limitFault(millions * 1_000_000, card(fields), 200_000_000)).toBe(fault),
 );
 
+test('a Signature card is offered from 100 million on, unless the customer is granted less', () => {
+  const signature = card({ cardName: 'Visa Signature', limitMin: 20_000_000 });
+  expect([200_000_000, 80_000_000].map((limit) => offeredFrom(signature, limit))).toEqual([100, 20]);
+});
+
 test.each<[string, Partial<CardProduct>, string[]]>([
-  ['lines', { description: 'One\n- two\n\n(*) three' }, ['• One', '• two', '(*) three']],
-  ['dots', { description: 'Card • one • two' }, ['• one', '• two']],
+  ['lines', { description: 'One\n- two\n• three\n\n(*) four' }, ['• One', '• two', '• three', '(*) four']],
   [
     'sections',
     { supplier: 'MASTER PEXARO', description: '[{"title":"A","des":["b"]},{"title":"c"}]' },
@@ -67,3 +80,6 @@ test.each<[string, Partial<CardProduct>, string[]]>([
     pointsOf(card(fields)).map(({ text, dot, indented }) => `${indented ? '  ' : ''}${dot ? '• ' : ''}${text}`),
   ).toEqual(lines),
 );
+
+test('some cards are described behind dots, within one text', () =>
+  expect(pointsOf(card({ description: 'Card • one • two' }), true)).toMatchObject([{ text: 'one' }, { text: 'two' }]));

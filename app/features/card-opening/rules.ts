@@ -4,13 +4,27 @@ import type { TextKey } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import type { CardForm, CardProduct, CreditCardInitResult } from './records';
 
+/** So many characters fit on a card. */
+export const ROOM = 20;
+
 export const validate = {
-  /** The answer to a card's security question is six letters or digits at least; an empty one is not wrong yet. */
+  /** Six letters or digits at least, in words with one blank between them; an empty answer is not wrong yet. */
   inValidQuestion: (answer?: string) => answer !== '' && !/^(?=.{6})[A-Z0-9]+( [A-Z0-9]+)*$/.test(answer ?? ''),
   /** A name as it can be embossed. */
   validFullName: (name?: string) => /^(?=.{3,20}$)[A-Z]+( [A-Z]+)+$/.test(name ?? ''),
   validRefer: (code?: string) => /^[A-Za-z0-9]{0,50}$/.test(code?.trim() ?? '?'),
   validSaleCode: (code = '') => code === '' || /^\d{6}$/.test(code.trim()),
+};
+
+/** What is wrong with the answer to a card's security question. Some cards take more than others. */
+export const ANSWER_FAULTS: Record<'words' | 'text' | 'any', (answer: string) => TextKey | undefined> = {
+  words: (answer) => (validate.inValidQuestion(answer) ? 'international_debit_card.text_error_question' : undefined),
+  /** Phones add a blank behind a word that they have completed. */
+  text(answer) {
+    if (answer && answer.trim().length < 6) return 'card_credit.message_error_question';
+    return /[^A-Z0-9 ]/.test(answer) ? 'card_debit.text_error_question' : undefined;
+  },
+  any: () => undefined,
 };
 
 const page = (name: string) => `${Config.URL_SITE}/vi/ca-nhan/the/${name}`;
@@ -29,10 +43,14 @@ export const proposeName = (name?: string) => Utils.clean_vietnamese(name).toUpp
 const MILLION = 1_000_000;
 
 /** The smallest limit of a card, in millions. Where the customer's own highest limit is known, only the card sets it. */
-export function leastMillions({ cardName, limitMin = 0, maxLimit }: CardProduct) {
-  if (maxLimit !== undefined) return limitMin / MILLION;
-  return cardName.toUpperCase().includes('SIGNATURE') ? 100 : limitMin / MILLION || 10;
-}
+const leastMillions = ({ limitMin = 0, maxLimit }: CardProduct) =>
+  limitMin / MILLION || (maxLimit === undefined ? 10 : 0);
+
+/** The same as customers read it: the bank offers a Signature card from 100 million on, and grants some for less. */
+export const offeredFrom = (product: CardProduct, maxLimit = 0) =>
+  product.maxLimit === undefined && product.cardName.toUpperCase().includes('SIGNATURE') && maxLimit >= 100 * MILLION
+    ? 100
+    : leastMillions(product);
 
 /** What is wrong with a limit that a customer asks for. */
 export function limitFault(amount: number, product: CardProduct, maxLimit = 0): TextKey | undefined {

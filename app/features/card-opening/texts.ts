@@ -11,8 +11,8 @@ export const cardOpeningTexts = {
   ],
   'account.update_reissue_card.physical_card': ['Thẻ vật lý', 'Physical card'],
   'account.update_reissue_card.physical_card_des': [
-    'Được giao tận nơi, dùng được ở mọi điểm chấp nhận thẻ',
-    'Delivered to you, for shops, ATMs and online payments',
+    'Dùng ở cửa hàng, tại ATM và khi mua hàng trực tuyến',
+    'For shops, ATMs and online payments',
   ],
   'account.update_reissue_card.text_note_active': ['Tự động kích hoạt', 'Activate automatically'],
   'account.update_reissue_card.auto_card_active': [
@@ -27,6 +27,10 @@ export const cardOpeningTexts = {
   'account.update_reissue_card.not_vat': ['Phí chưa bao gồm VAT.', 'Fees exclude VAT.'],
   'account.update_reissue_card.branch_title': ['Nơi nhận thẻ', 'Card delivery'],
   'account.update_reissue_card.branch_sub_title': ['Chọn chi nhánh hoặc địa chỉ', 'Choose a branch or an address'],
+  'account.update_reissue_card.title_location_receive': [
+    'Ngân hàng sẽ giao thẻ đến địa chỉ này',
+    'We will deliver your card to this address',
+  ],
   'opencard.branch_title': ['Tại chi nhánh', 'At a branch'],
   'opencard.customer_address': ['Tại địa chỉ của tôi', 'At my address'],
   'opencard.provide': ['Tỉnh/Thành phố', 'Province or city'],
@@ -56,6 +60,11 @@ export const cardOpeningTexts = {
     'Thẻ đang được giao đến Quý khách. Vui lòng kích hoạt thẻ khi nhận được.',
     'Your card is on its way. Please activate it when it arrives.',
   ],
+  'card_credit.success_at_branch': [
+    'Quý khách nhận thẻ tại {branch}. Vui lòng mang theo giấy tờ tuỳ thân và kích hoạt thẻ khi nhận được.',
+    'Please collect your card at {branch}. Bring your ID, and activate the card once you have it.',
+  ],
+  'card_credit.at_branch': ['Nhận tại chi nhánh', 'Collect at'],
   'account.reissue_screen.popup_title': ['Chọn thẻ cần phát hành lại', 'Choose the card to replace'],
   'account.reissue_screen.none': [
     'Quý khách không có thẻ tín dụng nào có thể phát hành lại',
@@ -82,6 +91,7 @@ export const cardOpeningTexts = {
     'Quý khách chưa có tài khoản thanh toán để trích nợ tự động',
     'You have no payment account for automatic repayment',
   ],
+  'opencard.empty_amount': ['Vui lòng nhập hạn mức mong muốn', 'Please enter the limit you would like'],
   'opencard.free': ['Miễn phí', 'Free'],
   'opencard.show_more_details': ['Chi tiết trên trang web', 'More on our website'],
   'opencard.max_limit': ['Hạn mức tối đa', 'Maximum limit'],
@@ -91,7 +101,8 @@ export const cardOpeningTexts = {
   'opencard.sec_question_holder': ['Nhập câu trả lời', 'Enter your answer'],
   'collapse.showMore': ['Xem thêm', 'Show more'],
 
-  'card_debit.open_card_debit': ['Mở thẻ ghi nợ nội địa', 'Open a domestic debit card'],
+  'card_debit.open_card_debit': ['Mở thẻ ghi nợ', 'Open a debit card'],
+  'card_debit.type_domestic': ['Thẻ ghi nợ nội địa', 'Domestic debit card'],
   'card_debit.open_fee': ['Phí phát hành', 'Issuing fee'],
   'card_debit.annual_fee': ['Phí thường niên', 'Annual fee'],
   'card_debit.none': [
@@ -112,12 +123,17 @@ export const cardOpeningTexts = {
   ],
   'card_debit.title_info_note_question': ['Câu hỏi bảo mật', 'Security question'],
   'card_debit.info_note_question': [
-    'Ngân hàng hỏi câu này khi Quý khách gọi tổng đài về thẻ. Câu trả lời gồm ít nhất 6 chữ cái in hoa không dấu hoặc chữ số.',
-    'We ask this question when you call the hotline about your card. Your answer needs at least 6 plain capital letters or digits.',
+    'Ngân hàng hỏi câu này khi Quý khách gọi tổng đài về thẻ. Câu trả lời gồm ít nhất 6 chữ cái không dấu hoặc chữ số.',
+    'We ask this question when you call the hotline about your card. Your answer needs at least 6 letters without accents, or digits.',
   ],
+  'card_credit.message_error_question': ['Ít nhất 6 ký tự', 'At least 6 characters'],
   'card_debit.text_error_question': [
-    'Ít nhất 6 chữ cái in hoa không dấu hoặc chữ số',
-    'At least 6 plain capital letters or digits',
+    'Chỉ gồm chữ cái không dấu, chữ số và khoảng trắng',
+    'Letters without accents, digits and spaces only',
+  ],
+  'international_debit_card.text_error_question': [
+    'Ít nhất 6 chữ cái không dấu hoặc chữ số, chỉ một khoảng trắng giữa hai từ và không có ở đầu hay cuối',
+    'At least 6 letters without accents or digits, with single spaces between words and none at the ends',
   ],
   'card_debit.text_note_active_clone': [
     'Thẻ dùng được ngay, Quý khách có thể tiếp tục rút tiền.',
@@ -141,6 +157,10 @@ export const cardOpeningTexts = {
   'card_credit.content_fail': [
     'Hiện chưa có thẻ tín dụng nào dành cho Quý khách',
     'There is no credit card for you at the moment',
+  ],
+  'card_credit.no_terms': [
+    'Chưa tải được điều khoản của thẻ. Quý khách vui lòng quay lại và thử lại.',
+    'The terms of this card could not be loaded. Please go back and try again.',
   ],
   'card_credit.retry': ['Thử lại', 'Try again'],
   'card_credit.fees_unknown': ['Chưa tải được biểu phí của thẻ', 'The fees of this card could not be loaded'],
@@ -205,6 +225,11 @@ export const cardOpeningTexts = {
   ],
 
   'international_debit_card.open_card_debit_pexrao': ['Mở thẻ ghi nợ quốc tế', 'Open an international debit card'],
+  'international_debit_card.title_debit_card_type': [
+    'Thẻ ghi nợ quốc tế phi vật lý',
+    'Virtual international debit card',
+  ],
+  'international_debit_card.title_pexrao_card_type': ['Thẻ ghi nợ Pexaro phi vật lý', 'Virtual Pexaro debit card'],
   'international_debit_card.select_account': ['Chọn tài khoản liên kết', 'Choose the account to link'],
   'international_debit_card.text_see_fee': ['Xem biểu phí', 'See fees'],
   'international_debit_card.not_has_valid_account_title': ['Chưa có tài khoản phù hợp', 'No suitable account'],
@@ -315,6 +340,7 @@ export const cardOpeningTexts = {
     'Tôi đã đọc hợp đồng và đồng ý với <b>điều khoản và điều kiện</b>',
     'I have read the contract and accept the <b>terms and conditions</b>',
   ],
+  'pre_approve.preview_contract.not_signed': ['Hợp đồng thẻ chưa được ký', 'Your card contract has not been signed'],
   'pre_approve.preview_term.term_title': ['Điều khoản và điều kiện', 'Terms and conditions'],
   'pre_approve.preview_term.term__sub_title': ['Thẻ tín dụng', 'Credit card'],
   'pre_approve.create_card_success_fully.setup_limit_card': ['Cài đặt hạn mức thẻ', 'Set the card’s limits'],
@@ -323,6 +349,11 @@ export const cardOpeningTexts = {
   'pre_approve_contact_person_form.screen_sub_title': ['Người liên hệ', 'Contact person'],
   'pre_approve_contact_person_form.contact_person_info': ['Người liên hệ', 'Contact person'],
   'pre_approve_contact_person_form.relatives_info': ['Người có liên quan', 'Related person'],
+  'pre_approve_contact_person_form.relative': ['Thông tin người có liên quan', 'About the related person'],
+  'pre_approve_contact_person_form.contact_person_info_des': [
+    'Người thân là cổ đông lớn hoặc người quản lý của ngân hàng',
+    'A relative who is a major shareholder or manager of the bank',
+  ],
   'pre_approve_contact_person_form.relatives_info_title': [
     'Quý khách có <b>người thân là cổ đông lớn hoặc người quản lý</b> của ngân hàng không?',
     'Are you related to a <b>major shareholder or manager</b> of the bank?',

@@ -1,47 +1,53 @@
 import { useState } from 'react';
+import { useEntered } from '#/flows/keptForms';
+import { type FlowName, flowOf } from './flows';
 import type { CardHolder } from './records';
-import { proposeName, validate } from './rules';
+import { ANSWER_FAULTS, proposeName, ROOM, validate } from './rules';
 
 type Settings = {
   /** What the bank knows of the customer; nothing until it has answered. */
   holder?: CardHolder | null;
-  /** How a referral is written, where one can be named. */
-  referral?: 'validRefer' | 'validSaleCode';
   refer?: string;
   isSwitch?: boolean;
-  /** The name stands on a card already, and goes over as it is. */
-  keepsName?: boolean;
 };
 
 /** What every card is asked for, whatever its kind: a name, the answer to its security question, a referral. */
-export function useCardForm({ holder, referral, keepsName, ...starts }: Settings) {
-  const [typed, setTyped] = useState<string>();
+export function useCardForm(flow: FlowName, { holder, ...starts }: Settings) {
+  const { name, answer, referral } = flowOf(flow);
+  const [typed, setTyped] = useEntered<string | undefined>('name', undefined);
+  // It proves on the telephone who the customer is, and is kept nowhere.
   const [question, setQuestion] = useState('');
-  const [refer, setRefer] = useState(starts.refer ?? '');
-  const [isSwitch, setIsSwitch] = useState(starts.isSwitch ?? true);
+  const [refer, setRefer] = useEntered('refer', starts.refer ?? '');
+  const [isSwitch, setIsSwitch] = useEntered('isSwitch', starts.isSwitch ?? true);
 
   const proposed = proposeName(holder?.cardholderName ?? holder?.fullName);
   const fullName = typed ?? proposed;
+  const asksName = !name && !!holder;
   const asksQuestion = !!holder && !holder.secretQuestion;
   return {
+    flow,
     fullName,
     setFullName: setTyped,
-    /** The bank writes a name once; only one that cannot stand on a card is for the customer to shorten. */
-    isNameOpen: !keepsName && !!holder && !validate.validFullName(proposed),
+    /** The bank writes a name once; one that is too long for a card is for the customer to shorten. */
+    isNameOpen: asksName && ((holder.fullName ?? '').length > ROOM || !validate.validFullName(proposed)),
     asksQuestion,
     question,
     setQuestion,
-    referral,
     refer,
     setRefer,
     isSwitch,
     setIsSwitch,
     faults: {
-      name: !keepsName && !!holder && !validate.validFullName(fullName),
-      question: validate.inValidQuestion(question),
-      refer: !!referral && !validate[referral](refer),
+      name: asksName && !validate.validFullName(fullName),
+      question: ANSWER_FAULTS[answer](question),
+      refer: !!referral && referral !== 'any' && !validate[referral](refer),
     },
-    values: { fullName, question: asksQuestion ? question : '', isSwitch, refer: referral && refer.trim() },
+    values: {
+      fullName: name === 'known' ? '' : fullName,
+      question: asksQuestion ? question : '',
+      isSwitch,
+      refer: referral && refer.trim(),
+    },
   };
 }
 

@@ -1,5 +1,5 @@
-import { useState } from 'react';
 import { numberOf } from '#/components/fields/amount';
+import { useEntered } from '#/flows/keptForms';
 import { isTavro } from './product';
 import type { CardForm, CardProduct, CreditCardInitResult, CreditWish, DeliveryAddress } from './records';
 import { isReachable } from './reissue';
@@ -14,12 +14,14 @@ type Settings = {
   forms?: readonly CardForm[];
   /** So many cards of a colour have to be in stock. */
   least?: number;
+  /** Plastic of every kind comes in colours, not only the one line that is made for them. */
+  paintsAll?: boolean;
+  /** The customer names the limit; else the highest one stands there. */
+  startsEmpty?: boolean;
   /** What is chosen to begin with. */
   form?: CardForm;
-  limit?: string;
   colour?: string;
   repayment?: CreditWish['repayment'];
-  accountNo?: string;
 };
 
 /** What credit cards are asked for beyond all others: a limit, a look, a repayment and a place to go to. */
@@ -29,19 +31,22 @@ export function useCreditWish({ itemCard, offer, place, least, ...starts }: Sett
   // Some services write it as text.
   const maxLimit = Number(offer.maxLimit) || 0;
   const forms = starts.forms ?? (['virtual', 'physical'] as const);
-  const [limit, setLimit] = useState(starts.limit);
-  const [chosen, setForm] = useState<CardForm>(starts.form ?? 'physical');
-  const [colour, setColour] = useState(starts.colour);
-  const [repaid, setRepaid] = useState(starts.repayment ?? 'least');
-  const [accountNo, setAccountNo] = useState(starts.accountNo);
+  const [limit, setLimit] = useEntered<string | undefined>('limit', undefined);
+  const [chosen, setForm] = useEntered<CardForm>('form', starts.form ?? 'physical');
+  const [colour, setColour] = useEntered('colour', starts.colour);
+  const [repaid, setRepaid] = useEntered('repaid', starts.repayment ?? 'least');
+  const [accountNo, setAccountNo] = useEntered<string | undefined>('accountNo', undefined);
 
   // Some limits stand ready, and hold unless the customer names another one.
   const proposed = offer.typeCreditCardMax === '1' ? maxLimit : undefined;
-  const shownLimit = limit ?? (proposed ? '' : String(maxLimit));
+  const shownLimit = limit ?? (proposed || starts.startsEmpty ? '' : String(maxLimit));
   const amount = numberOf(shownLimit) ?? proposed ?? 0;
-  const fault = limitFault(amount, itemCard, maxLimit);
+  // Nobody has done wrong before the first digit.
+  const fault = limit === undefined && !shownLimit ? undefined : limitFault(amount, itemCard, maxLimit);
   const form = forms.includes(chosen) ? chosen : forms[0]!;
-  const colours = coloursOf(form, offer, least);
+  // The others have one look, whatever it is called.
+  const isPainted = isTavro(itemCard) || (starts.paintsAll && form === 'physical');
+  const colours = isPainted ? coloursOf(form, offer, least) : [];
   // A card that is made anew keeps its colour, however few are left of it.
   const isKept = offer.cardColorTemplate?.some(({ colorCode }) => colorCode === starts.colour);
   const colorCode = (isKept ? [...colours, starts.colour] : colours).find((one) => one === colour) ?? colours[0];
@@ -56,8 +61,7 @@ export function useCreditWish({ itemCard, offer, place, least, ...starts }: Sett
     setLimit,
     fault,
     setForm,
-    /** The others have one look, whatever it is called. */
-    colours: isTavro(itemCard) ? colours : [],
+    colours,
     setColour,
     setRepaid,
     accounts: paymentAccount,

@@ -1,11 +1,10 @@
 import { useRef, useState } from 'react';
 import { SourceAccountField } from '#/components/accounts/SourceAccountSheet';
-import { isRefusal } from '#/core/api/outcomes';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import type { PaymentAccount } from '#/features/accounts/state/records';
-import { callBank, findBranch, tellWays } from './notices';
+import { callBank, findBranch, isToldNo, tellWays } from './notices';
 import { debitCardOperations } from './state/debitCard';
 import { useCardAccounts } from './useCardAccounts';
 
@@ -19,7 +18,7 @@ export function useDebitCardPress() {
   /** Only the bank's own word counts. Without one the customer goes on, and the bank says no later if it must. */
   const isRefused = async () => {
     const answer = await ask(debitCardOperations.validateOpenDebitCard(), { tellsTimeout: true, tellsRefusal: true });
-    return !answer.ok && isRefusal(answer.failure);
+    return !answer.ok && isToldNo(answer.failure);
   };
   const onOpenDebitPress = async () => {
     const usable = accounts.length ? accounts : await load();

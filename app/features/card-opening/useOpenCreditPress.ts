@@ -1,8 +1,9 @@
 import { useState } from 'react';
+import { usePause } from '#/components/hooks/usePause';
 import type { Failure } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
 import { callSupport } from '#/core/hotline';
-import { getScreenName, pop, push } from '#/core/navigation';
+import { pop, push } from '#/core/navigation';
 import { storeService } from '#/core/storage/storeService';
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
@@ -26,12 +27,12 @@ const ErrorOpenCardOnlineMenuObject = {
 type ErrorKey = keyof typeof ErrorOpenCardOnlineMenuObject;
 
 /** The bank's own codes for them. */
-const ERROR_CODES: Record<string, ErrorKey | undefined> = {
-  'CARD-0106': 'errorNotActiveAccount',
-  'CARD-0107': 'errorCifNotInList',
-  'CARD-0108': 'errorCifHadCredit',
-  'CARD-0110': 'errorLimit',
-};
+const ERROR_CODES = new Map<string, ErrorKey>([
+  ['CARD-0106', 'errorNotActiveAccount'],
+  ['CARD-0107', 'errorCifNotInList'],
+  ['CARD-0108', 'errorCifHadCredit'],
+  ['CARD-0110', 'errorLimit'],
+]);
 
 function tell(key: ErrorKey) {
   const { content, onCancel, onClose }: OpenCardErrorEntry = ErrorOpenCardOnlineMenuObject[key];
@@ -44,7 +45,7 @@ function tell(key: ErrorKey) {
 }
 
 function handleCreditCardOpeningError({ code, answered, message }: Failure) {
-  const key = ERROR_CODES[code];
+  const key = ERROR_CODES.get(code);
   if (key) tell(key);
   else if (answered) Utils.toast(message || t('application.interrupted'));
 }
@@ -62,6 +63,7 @@ export async function handleCheckNfcAndSoftToken() {
 export function useOpenCreditPress() {
   const { accounts, load } = useCardAccounts();
   const [ask] = useAsk();
+  const pause = usePause();
   const [isCheckingPreApproved, setChecking] = useState(false);
 
   const checkCreditCardIssuance = async () => {
@@ -77,16 +79,16 @@ export function useOpenCreditPress() {
   };
   const checkNfcAndSoftToken = async () => {
     const has = await handleCheckNfcAndSoftToken();
+    // The customer may look at another page by now.
+    await pause(0);
     if (!has) Utils.toast(t('application.interrupted'));
     return has;
   };
   const onOpenCreditPress = async () => {
-    const askedOn = getScreenName();
     setChecking(true);
     const has = (await checkCreditCardIssuance()) && (await checkNfcAndSoftToken());
     setChecking(false);
-    // Whoever has gone elsewhere meanwhile is not called back.
-    if (!has || getScreenName() !== askedOn) return;
+    if (!has) return;
     if (has.hasNfc && has.hasSoftToken) push('NoteScreen');
     else push('CheckSoftTokenAndNFC', has);
   };

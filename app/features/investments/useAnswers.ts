@@ -1,22 +1,17 @@
 import { useCallback } from 'react';
-import type { ApiAction, Outcome } from '#/core/api/types';
+import type { ApiAction, Failure, Outcome } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
 import type { Whole } from './records';
 
-/** A failure, or an answer that does not say yes. */
-export type Problem = {
-  status?: number | string;
-  message?: string;
-  code?: string;
-  data?: unknown;
-  /** False when the bank said nothing at all. */
-  answered?: boolean;
+export type Problem = Partial<Failure>;
+
+/** What an answer that does not say yes tells; nothing when it does. */
+export const noIn = (answer?: Whole | null): Failure | undefined => {
+  const { status = '', message = '', code = '', data } = answer ?? {};
+  return Number(status) === 200 ? undefined : { status: String(status), message, code, data, answered: true };
 };
 
-export const problemOf = (answer: Outcome<Whole>): Problem | undefined => {
-  if (!answer.ok) return answer.failure;
-  return Number(answer.data?.status) === 200 ? undefined : { ...answer.data, answered: true };
-};
+export const problemOf = (answer: Outcome<Whole>) => (answer.ok ? noIn(answer.data) : answer.failure);
 
 /** Asks the bank and yields the whole answer when it says yes. Of anything else the customer is told by `tell`. */
 export function useAnswers(tell: (problem: Problem) => void) {

@@ -1,6 +1,8 @@
 import type { SuccessParams } from '#/components/results/Success';
 import type { Routes } from '#/core/routes';
 import type {
+  ODOpenInfo,
+  ODRegistered,
   ODRegisteredInfo,
   OverdraftRegisterBody,
   OverdraftRegisterResult,
@@ -11,6 +13,8 @@ import type {
 export type ClosingOption = 'not_settlement' | 'settlement';
 type Closing = { option: ClosingOption; closed: ODRegisteredInfo };
 
+/** An overdraft that a saving is to secure, on its way through the screens. */
+type Opening = { order: ODOpenInfo; saleCode: string };
 type Opened = SuccessParams & { content?: string; opened?: OverdraftRegisterResult['data'] };
 
 /** The way of an overdraft without security, once its form is filled in. */
@@ -23,9 +27,9 @@ export type UnsecuredSteps = {
 export type OverdraftsRoutes = {
   ODServiceScreen: undefined;
   CreateOD: undefined;
-  CreateODConfirm: undefined;
-  CreateODVerify: { challenge: VerifyChallenge };
-  CreateODSuccessScreen: Opened;
+  CreateODConfirm: Opening & { registered: ODRegistered; conditions?: string };
+  CreateODVerify: Opening & { challenge: VerifyChallenge };
+  CreateODSuccessScreen: Opened & Pick<Opening, 'order'>;
   ODListScreen: undefined;
   CloseODScreen: { accountNumber: string };
   CloseODVerify: Closing & { accountNumber: string; challenge: VerifyChallenge };

@@ -1,18 +1,18 @@
-import { useState } from 'react';
 import { digitsOf } from '#/components/fields/amount';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { useEntered } from '#/flows/keptForms';
 import { FLOWS } from './flows';
 import { type Flow, faultOf, leftOf } from './order';
 import type { OverdraftOfferInit } from './state/records';
 
 /** What the customer asks for, beginning with all that is left of the limit. */
 export function useOverdraftOrder(flow: Flow, offer: OverdraftOfferInit) {
-  const [amount, setAmount] = useState(() => String(leftOf(offer)));
-  const [picked, pick] = useState('');
-  const [debits, setDebits] = useState(false);
-  const [saleCode, setSaleCode] = useState('');
+  const [amount, setAmount] = useEntered('amount', String(leftOf(offer)));
+  const [picked, pick] = useEntered('account', '');
+  const [debits, setDebits] = useEntered('debits', false);
+  const [saleCode, setSaleCode] = useEntered('saleCode', '');
   const account = offer.accounts?.find(({ acctNo }) => acctNo === picked) ?? offer.accounts?.[0];
 
   const goOn = () => {

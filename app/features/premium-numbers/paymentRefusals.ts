@@ -6,9 +6,12 @@ import { ACCOUNT_TYPE, CONDITION_ERROR_CODES, type ProductType } from './codes';
 import { isSignedOut, reasonOf, tell, type Way } from './notices';
 import type { FoundBy } from './routes';
 
-type Order = FoundBy & { productType?: ProductType; handleGetListHoros?: () => void };
-
-type Own = Order & {
+type Own = {
+  /** Where the number was found. */
+  foundBy: FoundBy;
+  productType: ProductType;
+  /** Loads the numbers of the list underneath again. */
+  handleGetListHoros?: () => void;
   /** The customer's identity has to be brought up to date first. */
   updateIdentity: () => void;
   /** Why the programme is closed to them. */
@@ -18,18 +21,17 @@ type Own = Order & {
 };
 
 /** Back to where such numbers are found. */
-function otherNumber({ productType, handleGetListHoros, toBirthdayNumbers, ...order }: Own) {
+function otherNumber({ foundBy, productType, handleGetListHoros, toBirthdayNumbers }: Own) {
   // Whoever goes back to the list underneath does not find the number there again.
   handleGetListHoros?.();
-  const { accType = productType, defaultPageIndex, suggestPattern, luckNums } = order;
   if (productType === ACCOUNT_TYPE.TK_TU_CHON) return replace('QuillaAccListScreen');
   if (productType !== ACCOUNT_TYPE.TK_MIEN_PHI)
-    return replace('FengshuiAccListSearchScreen', { accType, defaultPageIndex, suggestPattern, luckNums });
+    return replace('FengshuiAccListSearchScreen', { accType: productType, ...foundBy });
   if (handleGetListHoros) pop();
   else toBirthdayNumbers();
 }
 
-const chooseAgain = ({ handleGetListHoros }: Order) => {
+const chooseAgain = ({ handleGetListHoros }: Own) => {
   pop();
   handleGetListHoros?.();
 };

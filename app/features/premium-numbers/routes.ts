@@ -23,13 +23,13 @@ export type FoundBy = {
   suggestPattern?: readonly SuggestedPattern[];
   /** The lucky numbers, joined by commas. */
   luckNums?: string;
+  /** What the numbers were found from, for the bank's own records. */
+  interpretation?: string;
 };
 
 type Chosen = FoundBy & {
   accInfo: PremiumNumberRecord;
   productType?: ProductType;
-  /** What the number was found from, for the bank's own records. */
-  interpretation?: string;
   isRepayment?: boolean;
   /** Loads the numbers of the list underneath again. */
   handleGetListHoros?: () => void;
@@ -45,7 +45,7 @@ export type PaymentOrder = {
   prepared: PreparedPayment;
 };
 
-type Numbers = FoundBy & { accountList?: readonly PremiumNumberRecord[]; interpretation?: string };
+type Numbers = FoundBy & { accountList?: readonly PremiumNumberRecord[] };
 type Digits = { accType?: ProductType; searchKey: string };
 type Birthday = { quillaInit?: Profile; isEkyc?: boolean; isNormalPayment?: boolean };
 

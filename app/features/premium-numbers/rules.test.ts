@@ -16,7 +16,9 @@ test.each([
   ['1234567', '123 4567'],
   ['12345678', '123 456 78'],
   ['0987654321', '098 765 4321'],
-])('%s is read out as %s', (number, shown) => expect(formatSpaceAccNumber(number)).toBe(shown));
+])('%s is read out as %s', (number, shown) =>
+  expect(formatSpaceAccNumber(number)).toBe(shown.replaceAll(' ', '\u00a0')),
+);
 
 test('numbers stand once and by price; equal prices keep their order', () => {
   const offer = (accountNo: string, standardAmount: number) =>

@@ -4,11 +4,14 @@ import { bankNow } from '#/core/utils/bankNow';
 import { CUNG_HOANG_DAO, type ProductType, THAN_SO_HOC, TU_VI } from './codes';
 import type { PremiumNumberRecord, QuillaProductConfigItem } from './records';
 
+/** No line ends in the middle of a number or a time. */
+export const unbroken = (text: string) => text.replaceAll(' ', '\u00a0');
+
 /** An account number as it is read out: in threes, and the rest with the last of them. */
 export const formatSpaceAccNumber = (number = '') => {
   const blanks = Math.floor(number.length / 4);
   const ends = Array.from({ length: blanks }, (_, place) => 3 * (place + 1));
-  return [0, ...ends].map((start, place) => number.slice(start, ends[place])).join(' ');
+  return unbroken([0, ...ends].map((start, place) => number.slice(start, ends[place])).join(' '));
 };
 
 export const vnd = (amount = 0) => `${Utils.displayAmount(amount)} VND`;

@@ -242,6 +242,10 @@ export const premiumNumbersTexts = {
     'Tài khoản <b>{number}</b> được mở ngay khi mã này được thanh toán. Quý khách có thể gửi mã cho người khác thanh toán hộ.',
     'Account <b>{number}</b> opens as soon as this code is paid. You can send it to somebody who pays for you.',
   ],
+  'quilla.opensWhenPaid': [
+    'Tài khoản <b>{number}</b> được mở khi phí đã được thanh toán',
+    'Account <b>{number}</b> opens once its fee is paid',
+  ],
   'quilla.downloadImage': ['Tải mã QR', 'Save the QR code'],
   'quilla.manageAccount': ['Quản lý số đẹp', 'My numbers'],
   'quilla.complete': ['Hoàn thành', 'Done'],
@@ -263,6 +267,7 @@ export const premiumNumbersTexts = {
   'quilla.fengshui_fee': ['Phí mở tài khoản', 'Fee'],
   'quilla.time_remaining': ['Thời gian còn lại', 'Time left'],
   'quilla.date_of_purchase': ['Ngày mua', 'Bought'],
+  'quilla.kept_since': ['Ngày giữ số', 'Kept since'],
   'quilla.open_channel': ['Kênh mở', 'Ordered'],
   'quilla.online': ['Trực tuyến', 'Online'],
   'quilla.paymentPending': ['Chờ thanh toán', 'Waiting for payment'],

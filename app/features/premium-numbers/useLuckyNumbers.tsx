@@ -22,7 +22,7 @@ export function useLuckyNumbers() {
 
   /** True when the numbers are open to this customer. */
   const openLuckyNumbers = async () => {
-    const answer = await ask(quillaOperations.quillaValidate(), { tellsTimeout: true });
+    const answer = await ask(quillaOperations.quillaValidate(), { tellsTimeout: true, leadsOn: true });
     if (answer.ok) {
       push('QuillaCategoriesScreen');
       return true;

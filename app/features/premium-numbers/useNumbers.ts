@@ -25,7 +25,7 @@ type Wish = {
 
 /** Numbers that are for sale, page by page. */
 export function useNumbers({ accType, digits = '', seed, patterns = [], startAt = 0, most, onAnswer }: Wish) {
-  const [found, setFound] = useState(seed);
+  const [found, setFound] = useState(seed?.length ? seed : undefined);
   const [searched, setSearched] = useState(digits);
   const [length, setLength] = useState(LONGEST);
   const [isRising, setRising] = useState(false);

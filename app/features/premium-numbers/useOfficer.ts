@@ -1,12 +1,13 @@
 import { useRef, useState } from 'react';
 import { isRefusal } from '#/core/api/outcomes';
 import { useAsk } from '#/core/ask';
+import { useEntered } from '#/flows/keptForms';
 import type { Officer } from './records';
 import { quillaOperations } from './state';
 
 /** Who at the bank had advised the customer. Whoever was found belongs to the code that they were asked for by. */
 export function useOfficer(given?: string | null) {
-  const [typed, setTyped] = useState(given ?? '');
+  const [typed, setTyped] = useEntered('officer', given ?? '');
   const [found, setFound] = useState<{ code: string; officer: Officer | null }>();
   const [ask] = useAsk();
   const code = typed.trim();

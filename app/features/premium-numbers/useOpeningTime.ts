@@ -1,6 +1,5 @@
 import dayjs from 'dayjs';
-import { useState } from 'react';
-import { bankNow } from '#/core/utils/bankNow';
+import { useOpenedAt } from '#/components/hooks/useOpenedAt';
 
-/** When a result was first shown; it does not move on while the customer reads. */
-export const useOpeningTime = () => useState(() => dayjs(bankNow()).format('HH:mm, DD/MM/YYYY'))[0];
+/** When a result was first shown. */
+export const useOpeningTime = () => dayjs(useOpenedAt()).format('HH:mm, DD/MM/YYYY');

@@ -13,9 +13,11 @@ export type Purpose = {
   subTitle: (accountType: Type, recipientType?: Type) => TextKey;
   /** The papers state an amount, and the file does too. */
   hasAmount: boolean;
-  /** Who sends or receives, where the papers depend on it; the first choice holds until another one is made. */
+  /** Who sends or receives, where the papers depend on it. */
   question?: TextKey;
   choices?: (accountType: Type) => readonly Choice[];
+  /** The place of the choice that holds until another one is made; the first unless told otherwise. */
+  chosen?: number;
   /** Under which name the form is given its papers. */
   papers: 'uploadImage' | 'filePrepare';
 };
@@ -33,7 +35,8 @@ const PURPOSES: readonly Purpose[] = [
     subTitle: () => 'ttr.deposit',
     hasAmount: true,
     question: 'ttr.objTranfer',
-    choices: () => [PARENT, STUDENT],
+    choices: () => [STUDENT, PARENT],
+    chosen: 1,
     papers: 'uploadImage',
   },
   {

@@ -35,5 +35,14 @@ test('papers are remembered by purpose; required ones carry a star', () => {
   ]);
 });
 
+test('lists in words are asked for again in another language', () =>
+  expect(
+    after(
+      ['ttr/GET_CHECKLIST_DOC_COMPLETED', [], { code: 'CTO1.02' }],
+      ['ttr/GET_CURRENCY_CODE_COMPLETED', [{ code: 'USD' }]],
+      ['application/UPDATE_LANGUAGE', 'en'],
+    ),
+  ).toMatchObject({ checklist: [], currencies: [] }));
+
 test('a code from outside stays one piece of the path', () =>
   expect(ttrOperations.getDocumentDetail('../x?y=1').meta.uri).toBe('cross-exchange/v1/application/..%2Fx%3Fy%3D1'));

@@ -118,6 +118,7 @@ const OF_ONE_FLOW = [
   'checkEkycSuccess',
   'checkEkycFail',
   'generateTokenFailed',
+  'loading',
 ] as (keyof State)[];
 const OF_A_SALE = [
   'dataExchangeCross',
@@ -406,7 +407,10 @@ const rows = {
 } satisfies Record<string, Row<State>>;
 
 /** Transfers abroad and the sale of foreign currency. Screens read the answers to their own requests. */
-export const ttr = slice('ttr', initial, rows);
+export const ttr = slice('ttr', initial, rows, {
+  // What the bank has said in words is asked for anew in another language.
+  'application/UPDATE_LANGUAGE': () => ({ checklist: [], currencies: [], tutUpload: [], termCondition: null }),
+});
 
 const { operations } = ttr;
 

@@ -41,7 +41,6 @@ export const remittanceTexts = {
 
   // Beginning a file
   'ttr.managerProcessFile': ['Quy trình chuyển tiền', 'How it works'],
-  'ttr.process_document': ['Quy trình chuyển tiền', 'How it works'],
   'ttr.create_transfer_profile': ['Tạo hồ sơ chuyển tiền', 'Start an application'],
   'ttr.waiting_qzb_response': ['Chờ ngân hàng phản hồi', 'Wait for our answer'],
   'ttr.create_order_transfer': ['Tạo lệnh chuyển tiền', 'Order the transfer'],
@@ -58,22 +57,15 @@ export const remittanceTexts = {
   'ttr.recipient_other': ['Người nhận có quốc tịch khác', 'A citizen of another country'],
   'ttr.contentFile': ['Giấy tờ cần chuẩn bị', 'Documents to have ready'],
   'ttr.emailTitle': ['Email nhận thông báo', 'Email for our messages'],
-  'ttr.email_receive_notification': ['Email nhận thông báo', 'Email for our messages'],
-  'ttr.email_require': ['Vui lòng nhập email', 'Please enter your email'],
-  'ttr.select_transfer_user': ['Vui lòng chọn người chuyển tiền', 'Please choose who sends the money'],
-  'ttr.recipient_require': ['Vui lòng chọn người nhận', 'Please choose who receives the money'],
   'ttr.papers_not_loaded': ['Chưa tải được danh mục giấy tờ', 'The list of documents could not be loaded'],
 
   // The form
   'ttr.amountTranfer': ['Số tiền ngoại tệ', 'Amount in foreign currency'],
   'ttr.currentcyType': ['Loại tiền', 'Currency'],
-  'ttr.currency_type': ['Loại tiền', 'Currency'],
   'ttr.currentcyList': ['Chọn loại tiền', 'Choose a currency'],
-  'ttr.currency_list': ['Chọn loại tiền', 'Choose a currency'],
   'ttr.currency': ['Loại tiền', 'Currency'],
   'ttr.remitter_info': ['Người chuyển', 'Remitter'],
   'ttr.remitter_name': ['Tên người chuyển', "Remitter's name"],
-  'ttr.intermediaryBank': ['Ngân hàng trung gian', 'Intermediary bank'],
   'ttr.intermediary_bank': ['Ngân hàng trung gian', 'Intermediary bank'],
   'ttr.banks_beneficiary': ['Ngân hàng thụ hưởng', 'Beneficiary bank'],
   'ttr.banks_beneficiary_country': ['Quốc gia', 'Country'],
@@ -94,7 +86,6 @@ export const remittanceTexts = {
     'Vui lòng nhập số BSB hoặc Transit Code của ngân hàng thụ hưởng',
     'Please enter the BSB or transit code of the beneficiary bank',
   ],
-  'ttr.benifitAcc': ['Người thụ hưởng', 'Beneficiary'],
   'ttr.beneficiary_account': ['Người thụ hưởng', 'Beneficiary'],
   'ttr.account_number_iban': ['Số tài khoản hoặc IBAN', 'Account number or IBAN'],
   'ttr.enter_account_number_iban': ['Nhập số tài khoản hoặc IBAN', 'Enter the account number or IBAN'],
@@ -103,7 +94,6 @@ export const remittanceTexts = {
   'ttr.address': ['Địa chỉ người thụ hưởng', "Beneficiary's address"],
   'ttr.enter_address': ['Nhập địa chỉ người thụ hưởng', "Enter the beneficiary's address"],
   'ttr.transfer_content': ['Nội dung chuyển tiền', 'What the money is for'],
-  'ttr.transfer_content_max': ['Tối đa 175 ký tự', 'At most 175 characters'],
   'ttr.transfer_content_max_140': ['Tối đa 140 ký tự', 'At most 140 characters'],
   'ttr.submit_file': ['Gửi hồ sơ', 'Send the application'],
   'ttr.send_doc_confirm': [
@@ -112,6 +102,10 @@ export const remittanceTexts = {
   ],
   'ttr.send': ['Gửi', 'Send'],
   'ttr.check': ['Kiểm tra lại', 'Check again'],
+  'ttr.file_unknown': [
+    'Ngân hàng chưa xác nhận đã nhận hồ sơ. Quý khách vui lòng xem tại Quản lý hồ sơ.',
+    'We have not confirmed your application yet. Please look under My applications.',
+  ],
   'ttr.doc_received': ['Đã nhận hồ sơ', 'Application received'],
   'ttr.system_error': [
     'Hệ thống đang bận. Quý khách vui lòng thử lại sau.',
@@ -131,6 +125,7 @@ export const remittanceTexts = {
   ],
   'ttr.list_doc_uploaded': ['Giấy tờ đã gửi', 'Documents that you sent'],
   'ttr.doc_upload': ['Giấy tờ cần bổ sung', 'Missing documents'],
+  'ttr.doc_of_customer': ['Giấy tờ của Quý khách', 'Your documents'],
   'ttr.doc_need_checking': ['Giấy tờ liên quan đến yêu cầu tra soát', 'Documents for the tracing request'],
   'ttr.customer_response': ['Phản hồi của Quý khách', 'Your reply'],
   'ttr.enter_your_response': ['Nhập phản hồi', 'Write your reply'],
@@ -154,14 +149,13 @@ export const remittanceTexts = {
   'ttr.paper_missing': ['Vui lòng thêm giấy tờ này', 'Please add this document'],
 
   // Files and what the bank says of them
-  'ttr.any_amount': ['Số tiền tuỳ chọn ({currency})', 'Any amount in {currency}'],
   'ttr.approve': ['Đã duyệt', 'Approved'],
   'ttr.need_supplement': ['Cần bổ sung', 'More details needed'],
   'ttr.processing': ['Đang xử lý', 'In progress'],
   'ttr.expired': ['Hết hạn', 'Expired'],
   'ttr.validate_doc': ['Còn hiệu lực', 'Valid'],
   'ttr.invalidate_doc': ['Hết hiệu lực', 'No longer valid'],
-  'ttr.doc_expired': ['Giấy tờ đã hết hạn', 'The documents have expired'],
+  'ttr.doc_expired': ['đã hết hạn', 'expired'],
   'ttr.approve_time': ['Ngày duyệt', 'Approved on'],
   'ttr.transfer_time_max': ['Chuyển tiền đến hết ngày', 'Transfers until'],
   'ttr.qzb_response': ['Ngân hàng phản hồi', 'Answered on'],
@@ -218,11 +212,10 @@ export const remittanceTexts = {
   'ttr.content': ['Nội dung', 'Message'],
   'ttr.amount_tranfer': ['Số tiền chuyển', 'Amount to send'],
   'ttr.exchanged_rate': ['Tỷ giá', 'Exchange rate'],
-  'ttr.listing': ['Tỷ giá niêm yết', "Today's rate"],
+  'ttr.listing': ['Tỷ giá niêm yết', 'Listed rate'],
   'ttr.listing_old': ['Tỷ giá cũ', 'Old rate'],
   'ttr.listing_new': ['Tỷ giá mới', 'New rate'],
   'ttr.exchanged_money': ['Số tiền quy đổi', 'Amount in VND'],
-  'ttr.currency_type_': ['Loại tiền', 'Currency'],
   'ttr.our_fee': ['Người chuyển trả phí (OUR)', 'I pay all charges (OUR)'],
   'ttr.our_fee_note': ['Người thụ hưởng nhận đủ số tiền', 'The beneficiary receives the full amount'],
   'ttr.sha_fee': ['Hai bên cùng trả phí (SHA)', 'Shared charges (SHA)'],
@@ -239,6 +232,7 @@ export const remittanceTexts = {
     'Hồ sơ này chỉ còn chuyển được {amount}',
     'Only {amount} can still be sent under this application',
   ],
+  'ttr.all_sent': ['Đã chuyển hết số tiền của hồ sơ này', 'All the money of this application has been sent'],
   'ttr.fee_not_loaded': ['Chưa lấy được phí và tỷ giá', 'The fee and the rate could not be loaded'],
   'ttr.exchange_rate_changed': ['Tỷ giá đã thay đổi', 'The rate has changed'],
   'ttr.exchange_rate_change_action': [
@@ -276,9 +270,10 @@ export const remittanceTexts = {
     'The order was not carried out and no money has left your account. Please call <b>{0}</b> for help.',
   ],
   'ttr.call_qzb_center': ['Gọi tổng đài', 'Call the hotline'],
-  'ttr.order_failed': ['Lệnh chưa được thực hiện', 'The order was not carried out'],
 
   'ttr.order': ['Lệnh chuyển tiền', 'Transfer order'],
+  'ttr.no_order_found': ['Không có lệnh nào phù hợp', 'No order matches your search'],
+  'ttr.all_orders': ['Xem tất cả lệnh', 'Show all orders'],
   'ttr.order_code': ['Mã lệnh', 'Order'],
   'ttr.success': ['Thành công', 'Sent'],
   'ttr.error': ['Không thành công', 'Failed'],
@@ -318,6 +313,11 @@ export const remittanceTexts = {
   'ttr.checking_processing_note': [
     'Ngân hàng đã nhận yêu cầu này. Quý khách không cần gửi lại.',
     'We have this request already. There is no need to send it again.',
+  ],
+  'ttr.not_confirmed': ['Chưa có xác nhận', 'Not confirmed yet'],
+  'ttr.tracing_unknown': [
+    'Ngân hàng chưa xác nhận đã nhận nội dung này. Quý khách vui lòng xem tại Quản lý tra soát.',
+    'We have not confirmed this yet. Please look under Tracing requests.',
   ],
   'ttr.request_check_sent': ['Đã gửi yêu cầu tra soát', 'Your tracing request was sent'],
   'ttr.submit_check_success': [
@@ -373,7 +373,8 @@ export const remittanceTexts = {
   'ttr.funds': ['Nguồn ngoại tệ', 'Where the money comes from'],
   'ttr.source_fx': ['Chọn nguồn ngoại tệ', 'Where does the money come from?'],
   'ttr.other_funds': ['Nguồn khác', 'Another source'],
-  'ttr.info_funds': ['Mô tả nguồn ngoại tệ', 'Describe it in a few words'],
+  'ttr.describe_funds': ['Mô tả nguồn tiền', 'Describe the source'],
+  'ttr.info_funds': ['Nhập mô tả ngắn', 'Describe it in a few words'],
   'ttr.agree_term_fx': [
     'Tôi đồng ý với <b>điều khoản và điều kiện</b> bán ngoại tệ',
     'I agree to the <b>terms and conditions</b> for selling foreign currency',

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import type { Body } from '#/core/api/types';
-import type { TextKey } from '#/core/translator';
+import { type TextKey, t } from '#/core/translator';
 
 type Choice<Value> = { value: Value; label: TextKey; short?: string };
 
@@ -58,6 +58,11 @@ export function historyQuestion(filter: HistoryFilter, now: Date): Body {
 /** The current month and the eleven before it. */
 export const lastMonths = (now: Date) =>
   Array.from({ length: 12 }, (_, back) => dayjs(now).startOf('month').subtract(back, 'month').format(MONTH));
+
+export function monthText(month: string, key: 'loyalty_v2.month_name' | 'loyalty_v2.month_of_year') {
+  const day = dayjs(`${month}-01`);
+  return t(key, { number: day.format('MM'), year: day.year(), name: day.format('MMMM'), short: day.format('MMM') });
+}
 
 /** How many choices narrow the history. */
 export const choicesIn = ({ transType, sourcePoint, transTime }: HistoryFilter) =>

@@ -1,10 +1,13 @@
 import { Translator, t } from '#/core/translator';
+import { Utils } from '#/core/utils';
 import { group } from '#/core/utils/amounts';
 
 const isVietnamese = () => Translator.locale === 'vi';
 
 /** The programme sends its texts in both languages. */
 export const inLanguage = (vietnamese?: string, english?: string) => (isVietnamese() ? vietnamese : english) ?? '';
+
+export const momentText = (moment?: string | Date) => `${Utils.toTimeLoyalty(moment)} - ${Utils.toDateLoyalty(moment)}`;
 
 export const milesText = (miles = 0) =>
   `${group(miles)} ${t('lotusMiles.mile')}${isVietnamese() || miles === 1 ? '' : 's'}`;

@@ -114,7 +114,7 @@ export type MilesExchangeConfig = {
 export type LotusMember = { fullname?: string; memberNumber?: string };
 export type LotusGuideItem = FaqEntry & { priority?: number };
 /** An exchange that the bank holds ready until the customer has proved it. */
-export type MilesExchangeAuth = { authVerificationId?: string; exchangeMilesTxnId?: string };
+export type MilesExchangeAuth = { authVerificationId: string; exchangeMilesTxnId: string };
 export type MilesExchangeResult = {
   transactionAmount?: number;
   exchangePoint?: number;

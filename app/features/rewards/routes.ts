@@ -13,7 +13,11 @@ import type {
 
 /** How something that is paid in Kerno has ended. While it is pending nobody knows yet whether they were spent. */
 export type Outcome<Answer> =
-  { end: 'success'; answer: Answer } | { end: 'pending' | 'failed'; message?: string; answer?: undefined };
+  | { end: 'success'; answer: Answer }
+  | { end: 'pending' | 'failed'; code?: string; message?: string; answer?: undefined };
+
+/** What was to be bought, at which price, and when that ended. */
+export type VoucherOrder = { name?: string; price?: number; time: string };
 
 export type VoucherDetailScreenParams = {
   vId: string;
@@ -40,12 +44,12 @@ export type RewardsRoutes = {
   HistoryPointOverviewScreen: undefined;
   HistoryPointDetailScreen: { item: HistoryEntry };
   AccumulationMechanismScreen: undefined;
-  /** A category's id, "all" or "hot". */
-  VoucherStoreScreen: { categorySelected?: string; backtoHome?: boolean } | undefined;
+  /** A category's id, "all" or "hot"; `fromParams` is set where there was nothing, or nothing was bought. */
+  VoucherStoreScreen: { categorySelected?: string; backtoHome?: boolean; fromParams?: true } | undefined;
   MyPreferentialScreen: { isHome?: boolean } | undefined;
   VoucherDetailScreen: VoucherDetailScreenParams;
   AddressApplyVoucherScreen: { shops: Shop[] };
-  VoucherSuccessFailScreen: { outcome?: Outcome<BoughtVoucher> } | undefined;
+  VoucherSuccessFailScreen: { outcome: Outcome<BoughtVoucher>; order: VoucherOrder } | undefined;
   AskQuestionScreen: undefined;
   /** One answer to a question; without it the programme's terms. */
   TermDetaiScreen: { content: FaqEntry } | undefined;

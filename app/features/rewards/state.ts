@@ -1,4 +1,4 @@
-import type { AnyAction, ApiAction, ApiMeta, Body } from '#/core/api/types';
+import type { AnyAction, ApiAction, Body } from '#/core/api/types';
 import { type RequestId, resourceHttp } from '#/core/house';
 import { answer, slice } from '#/core/slice';
 import { dispatch, getState } from '#/core/store';
@@ -48,89 +48,99 @@ export type LoyaltyV2State = typeof initial;
 
 const UNUSED = 0;
 
-const keeps =
-  (field: keyof LoyaltyV2State) =>
-  (_: LoyaltyV2State, { payload }: AnyAction) => ({ [field]: payload ?? null });
-
-export const loyaltyV2 = slice(
-  'loyalty',
-  initial,
-  {
-    getListRank: { type: 'LIST_RANK', request: 'getListRank', keeps: 'listRankComplete' },
-    getMyRank: { type: 'MYRANK', request: 'getMyRank', keeps: 'myRankComplete' },
-    getMyPoint: { type: 'MYPOINT', request: 'getMyPoint', keeps: 'myPointComplete' },
-    getCategory: { type: 'CATEGORY', request: 'getCategoryLoyalty', keeps: 'listCategoryComplete' },
-    getHotDeals: { type: 'HOT_DEALS', request: 'getHotDeals', keeps: 'hotDealsComplete' },
-    getMyVoucher: {
-      type: 'GET_MY_VOUCHER',
-      request: 'getMyVoucher',
-      keeps: (state: LoyaltyV2State, { payload, meta }: AnyAction) => {
-        const { type } = (meta?.body ?? {}) as { type?: number };
-        const { totalElements = 0 } = (payload ?? {}) as Partial<RewardsPage<VoucherRecord>>;
-        return { myTotalVoucherValid: type === UNUSED ? totalElements : state.myTotalVoucherValid };
-      },
-      gives: answer<RewardsPage<VoucherRecord>>(),
+export const loyaltyV2 = slice('loyalty', initial, {
+  getListRank: { type: 'LIST_RANK', request: 'getListRank', keeps: 'listRankComplete' },
+  getMyRank: { type: 'MYRANK', request: 'getMyRank', keeps: 'myRankComplete' },
+  getMyPoint: { type: 'MYPOINT', request: 'getMyPoint', keeps: 'myPointComplete' },
+  getCategory: { type: 'CATEGORY', request: 'getCategoryLoyalty', keeps: 'listCategoryComplete' },
+  getHotDeals: { type: 'HOT_DEALS', request: 'getHotDeals', keeps: 'hotDealsComplete' },
+  getMyVoucher: {
+    type: 'GET_MY_VOUCHER',
+    request: 'getMyVoucher',
+    keeps: (state: LoyaltyV2State, { payload, meta }: AnyAction) => {
+      const { type } = (meta?.body ?? {}) as { type?: number };
+      const { totalElements = 0 } = (payload ?? {}) as Partial<RewardsPage<VoucherRecord>>;
+      return { myTotalVoucherValid: type === UNUSED ? totalElements : state.myTotalVoucherValid };
     },
+    gives: answer<RewardsPage<VoucherRecord>>(),
   },
-  {
-    'loyalty/POINT_MECHANISM_COMPLETED': keeps('rankMechanismComplete'),
-    'loyalty/GET_PARAMETER_BY_CODE_COMPLETED': keeps('parameterByCodeComplete'),
-    'loyalty/GET_PARAMETER_BY_BENEFIT_COMPLETED': keeps('parameterByBenefitComplete'),
-    'loyalty/FAQS_COMPLETED': keeps('listFaqsComplete'),
-    'loyalty/QUES_COMPLETED': keeps('listQuesComplete'),
-    'loyalty/VOUCHER_DETAIL_GUIDE_COMPLETED': keeps('voucherDetailGuideComplete'),
-    'loyalty/LOTUS_FAQS_COMPLETED': keeps('faqLotusMilesComplete'),
-    'loyalty/GET_PARAMETER_LOTUSMILES_COMPLETED': keeps('parameterLotusComplete'),
-  },
-);
 
-/** What its values hold cannot change the path. */
-const asks =
-  <Answer, Values extends string[] = []>(type: string, request: RequestId) =>
-  (...values: [...Values, body?: Body]) => {
-    const body = values.find((value) => typeof value === 'object') as Body | undefined;
-    const { uri, ...entry } = resourceHttp[request];
-    const path = Utils.format(uri, ...values.filter((value) => typeof value === 'string'));
-    return { type: `loyalty/${type}`, meta: { ...entry, uri: path, ...(body && { body }) } } as ApiAction<Answer>;
-  };
+  getPointMechanism: { type: 'POINT_MECHANISM', request: 'getPointMechanism', keeps: 'rankMechanismComplete' },
+  getRankNotice: { type: 'GET_PARAMETER_BY_CODE', request: 'getParameterByCode', keeps: 'parameterByCodeComplete' },
+  getBenefitsNote: {
+    type: 'GET_PARAMETER_BY_BENEFIT',
+    request: 'getParameterByCode',
+    keeps: 'parameterByBenefitComplete',
+  },
+  getFaqs: { type: 'FAQS', request: 'getFaqsLoyalty', keeps: 'listFaqsComplete' },
+  getTerms: { type: 'QUES', request: 'getFaqsLoyalty', keeps: 'listQuesComplete' },
+  getGuideVoucher: { type: 'VOUCHER_DETAIL_GUIDE', request: 'getFaqsLoyalty', keeps: 'voucherDetailGuideComplete' },
+  getFaqsLotusMiles: { type: 'LOTUS_FAQS', request: 'getFaqsLoyalty', keeps: 'faqLotusMilesComplete' },
+  getParameterLotusMiles: {
+    type: 'GET_PARAMETER_LOTUSMILES',
+    request: 'getFaqsLoyalty',
+    keeps: 'parameterLotusComplete',
+  },
+
+  searchVoucher: { type: 'SEARCH_VOUCHER', request: 'searchVoucher', gives: answer<RewardsPage<VoucherRecord>>() },
+  searchHotDeals: { type: 'SEARCH_HOT_DEALS', request: 'searchHotDeals', gives: answer<VoucherRecord[]>() },
+  getVoucherDetail: {
+    type: 'VOUCHER_DETAIL',
+    request: 'getVoucherDetail',
+    gives: answer<VoucherDetailRecord>(),
+    needs: 'name',
+  },
+  getVoucherDetailFromDeepLink: {
+    type: 'VOUCHER_DETAIL',
+    request: 'getVoucherDetailFromDeepLink',
+    gives: answer<VoucherDetailRecord>(),
+    needs: 'name',
+  },
+  getAuthVerificationId: {
+    type: 'AUTH_VERIFICATION',
+    request: 'getAuthVerificationId',
+    gives: answer<{ authVerificationId: string; transactionId: string }>(),
+    needs: 'authVerificationId',
+  },
+  buyVoucher: { type: 'BUY_VOUCHER', request: 'buyVoucher', gives: answer<BoughtVoucher>() },
+  useVoucher: { type: 'USE_VOUCHER', request: 'useVoucer' },
+  myVoucherHistory: { type: 'MY_HISTORY', request: 'myHistoryPoint', gives: answer<RewardsPage<HistoryEntry>>() },
+  memberLotusInfo: {
+    type: 'LOTUS_MEMBER_INFOR',
+    request: 'lotusMemberNo',
+    gives: answer<LotusMember>(),
+    needs: 'fullname',
+  },
+  pointType: { type: 'POINT_TYPE', request: 'lotusPointConfig', gives: answer<MilesExchangeConfig[]>() },
+  getAuthLotusMiles: {
+    type: 'AUTH_VERIFICATION_LOTUS',
+    request: 'getAuthLotusMiles',
+    gives: answer<MilesExchangeAuth>(),
+    needs: 'authVerificationId',
+  },
+  exchangeMiles: { type: 'EXCHANGE_MILES_INFOR', request: 'lotusExchange', gives: answer<MilesExchangeResult>() },
+});
+
+const { getRankNotice, getBenefitsNote, getFaqs, getTerms, ...operations } = loyaltyV2.operations;
+
+/** What the value holds cannot change the path. */
+const at = (request: RequestId, value: string) => ({ uri: Utils.format(resourceHttp[request].uri, value) });
+const paper = (code: string) => [undefined, at('getFaqsLoyalty', code)] as const;
 
 export const loyaltyOperations = {
-  ...loyaltyV2.operations,
-  getMyVoucher: (body: Body, flags?: Partial<ApiMeta>) => loyaltyV2.operations.getMyVoucher(body, flags),
-  getPointMechanism: asks<Mechanism, [code: string]>('POINT_MECHANISM', 'getPointMechanism'),
+  ...operations,
+  getPointMechanism: (code: string) => operations.getPointMechanism(undefined, at('getPointMechanism', code)),
   getParameterByCode: (code: 'BENEFITS_NOTE' | 'RANK_UPDATE_TIME_NOTICE') =>
-    asks<Parameter, [code: string]>(
-      code === 'BENEFITS_NOTE' ? 'GET_PARAMETER_BY_BENEFIT' : 'GET_PARAMETER_BY_CODE',
-      'getParameterByCode',
-    )(code),
-  searchVoucher: asks<RewardsPage<VoucherRecord>>('SEARCH_VOUCHER', 'searchVoucher'),
-  searchHotDeals: asks<VoucherRecord[]>('SEARCH_HOT_DEALS', 'searchHotDeals'),
-  getVoucherDetail: asks<VoucherDetailRecord, [id: string]>('VOUCHER_DETAIL', 'getVoucherDetail'),
-  getVoucherDetailFromDeepLink: asks<VoucherDetailRecord, [id: string]>(
-    'VOUCHER_DETAIL',
-    'getVoucherDetailFromDeepLink',
-  ),
-  getGuideVoucher: () => asks<GuideStep[], [code: string]>('VOUCHER_DETAIL_GUIDE', 'getFaqsLoyalty')('GUIDE'),
+    (code === 'BENEFITS_NOTE' ? getBenefitsNote : getRankNotice)(undefined, at('getParameterByCode', code)),
+  getVoucherDetail: (id: string) => operations.getVoucherDetail(undefined, at('getVoucherDetail', id)),
+  getVoucherDetailFromDeepLink: (id: string) =>
+    operations.getVoucherDetailFromDeepLink(undefined, at('getVoucherDetailFromDeepLink', id)),
   /** Questions with their answers, or the programme's terms. */
   getFaqsLoyalty: <Code extends 'FAQ' | 'TC'>(code: Code) =>
-    asks<Code extends 'TC' ? FaqEntry[] : FaqGroup[], [code: string]>(
-      code === 'TC' ? 'QUES' : 'FAQS',
-      'getFaqsLoyalty',
-    )(code),
-  getFaqsLotusMiles: () => asks<LotusGuideItem[], [code: string]>('LOTUS_FAQS', 'getFaqsLoyalty')('EXCHANGE_POINT_VNA'),
-  getParameterLotusMiles: () =>
-    asks<{ content?: string }[], [code: string]>('GET_PARAMETER_LOTUSMILES', 'getFaqsLoyalty')('GUIDE_VNA'),
-  getAuthVerificationId: asks<{ authVerificationId?: string; transactionId?: string }>(
-    'AUTH_VERIFICATION',
-    'getAuthVerificationId',
-  ),
-  buyVoucher: asks<BoughtVoucher>('BUY_VOUCHER', 'buyVoucher'),
-  useVoucher: asks<unknown>('USE_VOUCHER', 'useVoucer'),
-  myVoucherHistory: asks<RewardsPage<HistoryEntry>>('MY_HISTORY', 'myHistoryPoint'),
-  memberLotusInfo: asks<LotusMember>('LOTUS_MEMBER_INFOR', 'lotusMemberNo'),
-  pointType: asks<MilesExchangeConfig[]>('POINT_TYPE', 'lotusPointConfig'),
-  getAuthLotusMiles: asks<MilesExchangeAuth>('AUTH_VERIFICATION_LOTUS', 'getAuthLotusMiles'),
-  exchangeMiles: asks<MilesExchangeResult>('EXCHANGE_MILES_INFOR', 'lotusExchange'),
+    (code === 'TC' ? getTerms : getFaqs)(...paper(code)) as ApiAction<Code extends 'TC' ? FaqEntry[] : FaqGroup[]>,
+  getGuideVoucher: () => operations.getGuideVoucher(...paper('GUIDE')),
+  getFaqsLotusMiles: () => operations.getFaqsLotusMiles(...paper('EXCHANGE_POINT_VNA')),
+  getParameterLotusMiles: () => operations.getParameterLotusMiles(...paper('GUIDE_VNA')),
 };
 
 export const firstVouchers = (type = UNUSED, page = 0): Body => ({

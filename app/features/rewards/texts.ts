@@ -14,8 +14,6 @@ export const rewardsTexts = {
   'loyalty_v2.askedQuestion': ['Câu hỏi thường gặp', 'Questions and answers'],
   'loyalty_v2.termCondition': ['Điều khoản và điều kiện', 'Terms and conditions'],
   'loyalty_v2.expriedDate': ['HSD', 'Valid until'],
-  'loyalty_v2.system_error': ['Hệ thống đang gián đoạn', 'The service is interrupted'],
-  'loyalty_v2.error_render_UI': ['Chưa tải được thông tin', 'This could not be loaded'],
   'loyalty_v2.no_document': ['Chưa có tài liệu', 'There is no document yet'],
   'loyalty_v2.voucher_expired': ['Voucher đã hết hạn', 'This voucher has expired'],
   'loyalty_v2.voucher_expired_mess': [
@@ -66,6 +64,8 @@ export const rewardsTexts = {
   'loyalty_v2.pexaro': ['Thẻ QZB Mastercard Pexaro', 'QZB Mastercard Pexaro card'],
   'loyalty_v2.other_card': ['Nguồn khác', 'Other sources'],
   'loyalty_v2.sourcePoint': ['Nguồn Kerno', 'Source'],
+  'loyalty_v2.month_name': ['Tháng {number}', '{name}'],
+  'loyalty_v2.month_of_year': ['Tháng {number}/{year}', '{short} {year}'],
   'loyalty_v2.time': ['Thời gian', 'Time'],
   'loyalty_v2.transType': ['Loại giao dịch', 'Kind'],
   'loyalty_v2.filter': ['Bộ lọc', 'Filter'],
@@ -107,7 +107,6 @@ export const rewardsTexts = {
   'loyalty_v2.title_confirm_info': ['Xác nhận đổi voucher', 'Redeem Kerno for this voucher'],
   'loyalty_v2.title_confirm': ['Xác nhận', 'Confirm'],
   'loyalty_v2.source': ['Nguồn đổi', 'Paid with'],
-  'loyalty_v2.Kerno': ['Kerno', 'Kerno'],
   'loyalty_v2.Kerno_available': ['Kerno khả dụng', 'Available Kerno'],
   'loyalty_v2.not_enought_point_confirm': [
     'Quý khách không đủ Kerno để đổi voucher này',
@@ -155,6 +154,14 @@ export const rewardsTexts = {
   'loyalty_v2.copy_password': ['Sao chép mật khẩu', 'Copy the password'],
   'loyalty_v2.copy_password_success': ['Đã sao chép mật khẩu', 'The password was copied'],
 
+  'loyalty_v2.voucher_used': [
+    'Voucher đã được sử dụng. Mã nằm tại Voucher của tôi, mục Đã dùng.',
+    'Your voucher has been used. Its code is under My vouchers, Used.',
+  ],
+  'loyalty_v2.voucher_maybe_used': [
+    'Nếu voucher đã được sử dụng, mã nằm tại Voucher của tôi, mục Đã dùng',
+    'If your voucher has been used, its code is under My vouchers, Used',
+  ],
   'loyalty_v2.voucher_exchange_success': ['Đổi voucher thành công', 'The voucher is yours'],
   'loyalty_v2.tradingProcessing': ['Giao dịch đang được xử lý', 'Your request is being processed'],
   'loyalty_v2.voucher_exchange_fail': ['Đổi voucher không thành công', 'Your Kerno were not redeemed'],

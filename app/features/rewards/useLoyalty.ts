@@ -8,9 +8,9 @@ type Kept<Field extends keyof LoyaltyV2State> = NonNullable<LoyaltyV2State[Field
 /** What the programme has told before stands there at once, until its newest answer has come. */
 export function useLoyalty<Field extends keyof LoyaltyV2State>(
   field: Field,
-  request: () => ApiAction<Kept<Field>>,
+  request: () => ApiAction<unknown>,
+  options?: Parameters<typeof useLoad>[1],
 ): Load<Kept<Field>> {
   const known = useSelector(({ loyalty_v2 }) => loyalty_v2[field]);
-  const load = useLoad(request);
-  return { ...load, data: known ?? load.data };
+  return { ...useLoad(request, options), data: known ?? undefined };
 }

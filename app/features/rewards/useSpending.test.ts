@@ -12,11 +12,11 @@ test.each([
   [{ end: 'unknown' }, { end: 'pending' }],
   [
     { end: 'refused', failure: failure('LR-068') },
-    { end: 'pending', message: 'why' },
+    { end: 'pending', code: 'LR-068', message: 'why' },
   ],
   [
     { end: 'refused', failure: failure('LR-204') },
-    { end: 'failed', message: 'why' },
+    { end: 'failed', code: 'LR-204', message: 'why' },
   ],
   [{ end: 'left' }, undefined],
 ] as const)('%j is for the customer %j', (ended, outcome) => expect(outcomeOf(ended)).toEqual(outcome));

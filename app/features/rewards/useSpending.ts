@@ -21,7 +21,7 @@ export function outcomeOf<Answer>(ended: PaymentEnd<Answer>): Outcome<Answer> | 
     case 'refused':
     case 'refusedCode': {
       const { code = '', message } = ended.failure ?? {};
-      return { end: WAITING.includes(code) ? 'pending' : 'failed', message };
+      return { end: WAITING.includes(code) ? 'pending' : 'failed', code, message };
     }
     default:
       return undefined;

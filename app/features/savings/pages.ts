@@ -24,6 +24,9 @@ export function pageOfSaving({ category, receiptNoInString }: Pick<SavingAccount
 /** Where the customer sees what has become of a payment into or out of a saving. */
 export const seeSavings = () => ({ text: t('saving.see_savings'), open: () => navigate('SaveScreen') });
 
+/** The same for what is paid in on later days. */
+export const seeSchedules = () => ({ text: t('saving.see_schedules'), open: () => navigate('ManagerTransfer') });
+
 /** After money has moved. The customer looks at the result meanwhile and is told of no failure. */
 export const refreshSavings = () =>
   void askBank(saveOperations.getListSaveAcount({}, { hideError: true }), { tellsTimeout: true });

@@ -3,6 +3,7 @@ import type { SuccessParams } from '#/components/results/Success';
 import type { Routes } from '#/core/routes';
 import type {
   DepositPrepare,
+  DepositSchedule,
   PaymentAccount,
   SavingAccount,
   SavingOpenPrepare,
@@ -58,7 +59,8 @@ export type SavingsRoutes = {
   SavingAcountScreen: SavingAcountScreenParams;
   VerifyFinalization: VerifyFinalizationParams;
   DepositSaving: { currentAccount: SavingAccount };
-  ScheduleSaving: undefined;
+  /** The days that were chosen before. */
+  ScheduleSaving: { schedule: DepositSchedule | null } | undefined;
   ConfirmScreen: { prepared: DepositPrepare; isNow: boolean };
   SuccessSaveDeposit: Result & { resultCreateCAtoFD: DepositPrepare };
 };

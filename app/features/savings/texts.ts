@@ -23,6 +23,7 @@ export const savingsTexts = {
   'saving.above_ordinary': ['(cao hơn 1% tiết kiệm thường)', ' (1% above ordinary savings)'],
   'saving.extra_rate': ['{reason} {spread}%/năm lãi suất', '{reason} {spread}% a year'],
   'saving.see_savings': ['Xem tiết kiệm', 'View savings'],
+  'saving.see_schedules': ['Xem lịch chuyển tiền', 'View scheduled transfers'],
   'saving.agree_policy': [
     'Tôi đồng ý tất toán và hiểu rằng rút trước hạn được hưởng lãi suất không kỳ hạn',
     'I agree to close this savings account and know that money taken out early earns the lower demand-deposit rate',

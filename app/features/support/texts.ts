@@ -53,6 +53,10 @@ export const supportTexts = {
     'Quý khách vui lòng thử lại sau hoặc gọi tổng đài để được hỗ trợ.',
     'Please try again later or call our hotline.',
   ],
+  'optrans.sent': ['Yêu cầu của Quý khách đã được gửi', 'Your request has been sent'],
+  'optrans.not_sent': ['Yêu cầu chưa được gửi. Quý khách vui lòng thử lại.', 'This was not sent. Please try again.'],
+  'optrans.cards_failed': ['Chưa tải được thẻ', 'Your cards could not be loaded'],
+  'optrans.accounts_failed': ['Chưa tải được tài khoản', 'Your accounts could not be loaded'],
   'optrans.tracing_unknown': ['Yêu cầu đang được xử lý', 'Your request is being processed'],
   'optrans.tracing_unknown_mess': [
     'Chưa nhận được phản hồi từ ngân hàng. Quý khách vui lòng kiểm tra trong "{list}" trước khi gửi lại.',

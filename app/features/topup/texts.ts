@@ -49,6 +49,7 @@ export const topupTexts = {
   'product.title_recently_list_recharge': ['Giao dịch nạp tiền gần đây', 'Recent top-ups'],
   'product.title_buy_card_recharge': ['Mua mã thẻ', 'Buy top-up cards'],
   'product.title_fee': ['Nộp phí, học phí', 'School and other fees'],
+  'product.no_amounts': ['Số điện thoại này chưa nạp tiền được', 'This number cannot be topped up at the moment'],
   'product.select_amount': ['Chọn mệnh giá', 'Choose an amount'],
   'product.evoucherPlaceholder': ['Chọn e-voucher', 'Choose an e-voucher'],
   'infomation.email': ['Email', 'Email'],
@@ -60,6 +61,10 @@ export const topupTexts = {
   'product.service_list.error_carrier': ['Vui lòng chọn nhà mạng', 'Please choose a carrier'],
   'product.title_card_denominations': ['Mệnh giá', 'Amount'],
   'product.title_send_card': ['Gửi mã thẻ đến', 'Send the card code to'],
+  'product.card_under_way': [
+    'Khi giao dịch thành công, mã thẻ sẽ được gửi đến {to}. Quý khách vui lòng kiểm tra lịch sử giao dịch trước khi mua lại.',
+    'Once the card is paid, its code will be sent to {to}. Please check your transactions before you buy another one.',
+  ],
   'product.required_phone_email': [
     'Vui lòng chọn gửi mã thẻ qua email hoặc số điện thoại',
     'Please choose an email address or phone number for the card code',

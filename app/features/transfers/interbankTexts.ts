@@ -103,7 +103,7 @@ export const interbankTexts = {
   'transfer.transfer_success_title': ['Chuyển tiền thành công', 'Your transfer was successful'],
   'transfer.transfer_success_des': ['Quý khách đã chuyển tiền thành công', 'The money has been sent'],
   'transfer.time_recored': ['Thời gian', 'Time'],
-  'ttr.to_account': ['Đến tài khoản', 'To'],
+  'ttr.to_account': ['Đến tài khoản', 'To account'],
   'ttr.from_account': ['Tài khoản nguồn', 'From account'],
   'qrnapas.share': ['Chia sẻ', 'Share'],
 

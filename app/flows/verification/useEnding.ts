@@ -99,6 +99,7 @@ export function useEnding() {
 
   const complete = async <Answer>(completion: Completion<Answer>, ends: Ends<Answer>) => {
     const { words } = ends;
+    const away = completion.away ?? awayWords(ends);
     const own = getScreenName() as RouteName;
     const leave = () => {
       // A message may have been opened meanwhile. Closed in the flow's place, it would leave a paid order under the end.
@@ -118,7 +119,7 @@ export function useEnding() {
     };
     const ended = await pay({
       proof: ends.proof,
-      away: ends.reads ? null : awayWords(ends),
+      away: ends.reads ? null : away,
       ...completion,
       covers: true,
       tellsRefusal: true,
@@ -147,10 +148,10 @@ export function useEnding() {
         await inView(place);
         return ends.codeWanted ? ends.codeWanted(ended.answer) : fail();
       case 'left':
-        Utils.toast(t(words ? 'outcome.not_changed' : 'vefiry.not_paid'));
+        Utils.toast(away.refused);
         return (ends.left ?? leave)();
       case 'interrupted':
-        Utils.toast(t(words ? 'outcome.not_changed' : 'vefiry.not_paid'));
+        Utils.toast(away.refused);
         // The code that was typed here is used up; behind it stands the order.
         return leaveCodePlaces();
       case 'refused':

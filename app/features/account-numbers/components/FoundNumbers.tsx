@@ -17,18 +17,20 @@ import { NumberGrid } from './NumberGrid';
 type Props = {
   isHoros: boolean;
   search: ReturnType<typeof useNumberSearch>;
+  /** The digits that are asked for together with another order or length. */
+  keyword: string;
   choice: ReturnType<typeof useNumberChoice>;
 };
 
 /** The free numbers, and how they are ordered. */
-export function FoundNumbers({ isHoros, search, choice }: Props) {
-  const { list, load, filter } = search;
+export function FoundNumbers({ isHoros, search, keyword, choice }: Props) {
+  const { list, load, question } = search;
   const sheet = useRef<BottomSheetHandle>(null);
   return (
     <>
       <View style={styles.head}>
         <Text accessibilityRole="header" style={styles.title}>
-          {t('fengshui.list_acc')}
+          {question.keyword ? t('fengshui.list_acc_with', { digits: question.keyword }) : t('fengshui.list_acc')}
         </Text>
         <Touchable
           onPress={() => sheet.current?.show()}
@@ -45,7 +47,7 @@ export function FoundNumbers({ isHoros, search, choice }: Props) {
       >
         {(found) => <NumberGrid list={found} chosen={choice.chosen} onChoose={choice.choose} />}
       </Loaded>
-      <FengShuiFilterSheet ref={sheet} filter={filter} onSelect={search.search} />
+      <FengShuiFilterSheet ref={sheet} filter={question} onSelect={(filter) => search.search({ ...filter, keyword })} />
     </>
   );
 }

@@ -12,6 +12,7 @@ import { getChi, zodiac_sign } from '../birth';
 type Props = {
   ref?: Ref<ComponentRef<typeof View>>;
   isHoros: boolean;
+  /** Without a date that can be read there is nothing to show. */
   dob: Date;
   number: string;
 };
@@ -19,13 +20,15 @@ type Props = {
 /** A picture to keep: the number and its owner's name over the star sign, or the year's animal. */
 export function NumberKeepsake({ ref, isHoros, dob, number }: Props) {
   const fullName = useSelector(({ user }) => user.fullName);
-  const art = isHoros ? getChi(dob) : zodiac_sign(dob);
+  const art = !Number.isNaN(dob.getTime()) && (isHoros ? getChi(dob) : zodiac_sign(dob));
   return (
     <View ref={ref} collapsable={false} style={styles.card}>
-      <ImageBackground source={Images[art]} resizeMode="stretch" imageStyle={Helpers.fullSize} style={styles.art}>
-        <Text style={[styles.ink, styles.number]}>{number}</Text>
-        <Text style={[styles.ink, styles.name]}>{fullName}</Text>
-      </ImageBackground>
+      {art && (
+        <ImageBackground source={Images[art]} resizeMode="stretch" imageStyle={Helpers.fullSize} style={styles.art}>
+          <Text style={[styles.ink, styles.number]}>{number}</Text>
+          <Text style={[styles.ink, styles.name]}>{fullName}</Text>
+        </ImageBackground>
+      )}
     </View>
   );
 }

@@ -4,15 +4,21 @@ import { Text } from '#/components/basics/Text';
 import { FormRow } from '#/components/fields/FormRow';
 import { RetryNotice } from '#/components/messages/RetryNotice';
 import { t } from '#/core/translator';
-import type { usePhoneNumber } from '../usePhoneNumber';
+import type { useOffer } from '../usePhoneNumber';
 
 /** The phone number that the bank has of the customer. */
-export function PhoneNumberRow({ number }: { number: ReturnType<typeof usePhoneNumber> }) {
-  const { offer, failed, load } = number;
-  if (failed) return <RetryNotice text={t('fengshui.phone_not_loaded')} onRetry={load} />;
+export function PhoneNumberRow({ number: { offer, load } }: { number: ReturnType<typeof useOffer> }) {
+  const phone = offer?.phone;
+  if (!phone && !load.loading)
+    return (
+      <RetryNotice
+        text={t(load.failure ? 'fengshui.phone_not_loaded' : 'virtual_account.warning_account_num')}
+        onRetry={load.retry}
+      />
+    );
   return (
     <FormRow bottomline title={t('virtual_account.select_phone_virtual_account')}>
-      {offer ? <Text style={styles.phone}>{offer.phone}</Text> : <LoadingMark />}
+      {phone ? <Text style={styles.phone}>{phone}</Text> : <LoadingMark />}
     </FormRow>
   );
 }

@@ -16,6 +16,7 @@ import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { NumberProof } from '../components/NumberProof';
 import type { AccountNumbersRoutes } from '../routes';
+import type { VaVerificationData } from '../state/fengshui';
 import { virtualAccountOperations } from '../state/virtualAccount';
 
 /** What it means to give the phone number up as an account number. */
@@ -53,20 +54,23 @@ export function CancelVirtualAccount({ route }: ScreenProps<AccountNumbersRoutes
 export function CancelVAOTP({ route }: ScreenProps<AccountNumbersRoutes['CancelVAOTPScreen']>) {
   const { proof, ...cancelled } = route.params;
   const { complete, busy } = useEnding();
-  const cancel = (otp?: string) => {
-    const { accNo, numberIdentify } = cancelled;
-    const { tokenTransaction, sessionId } = proof;
+  const { accNo, numberIdentify } = cancelled;
+  const cancel = ({ tokenTransaction, sessionId }: VaVerificationData, otp?: string) => {
     const body = { accNo, numberIdentify, tokenTransaction, sessionId: sessionId || '0', otp };
     return complete(
       { request: () => virtualAccountOperations.completeCancelNumberIdentify(body) },
       {
         words: { refused: t('virtual_account.cancel_error') },
         result: () => push('DoneCancelVAScreen', cancelled),
-        open: { facts: [{ label: t('virtual_account.number_virtual_account'), value: numberIdentify }] },
+        open: {
+          facts: [{ label: t('virtual_account.number_virtual_account'), value: numberIdentify }],
+          lookAt: { text: t('manager_va.menu1'), open: () => push('ManagerVaScreen', { listVA: [] }) },
+        },
       },
     );
   };
-  return <NumberProof proof={proof} busy={busy} onProof={cancel} />;
+  const prepare = () => virtualAccountOperations.cancelNumberIdentify({ accNo, numberIdentify });
+  return <NumberProof proof={proof} prepare={prepare} busy={busy} onProof={cancel} />;
 }
 
 export function DoneCancelVA({ route }: ScreenProps<AccountNumbersRoutes['DoneCancelVAScreen']>) {

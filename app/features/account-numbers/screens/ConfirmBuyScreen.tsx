@@ -18,7 +18,7 @@ export default function ConfirmBuyScreen({ route }: ScreenProps<AccountNumbersRo
       repeatable: true,
       tellsRefusal: true,
     });
-    if (answer.ok && answer.data) push('VirtualAccountOTPScreen', { ...order, proof: answer.data });
+    if (answer.ok && answer.data) push('VirtualAccountOTPScreen', { ...order, fee, proof: answer.data });
     else if (!answer.ok && answer.failure.answered) push('Failed', { message: notPaidText(answer.failure) });
   };
   return (

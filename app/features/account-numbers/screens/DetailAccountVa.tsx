@@ -64,7 +64,10 @@ export default function DetailAccountVa({ route }: ScreenProps<AccountNumbersRou
     if (!ok) setIsShown(!on);
   };
 
-  const change = () => push(isActive ? 'UnlinkVaScreen' : 'LinkVaScreen', { ...data, account });
+  const change = () => {
+    const isMaster = isShown ? MASTER.YES : MASTER.NO;
+    push(isActive ? 'UnlinkVaScreen' : 'LinkVaScreen', { ...data, isMaster, account });
+  };
   return (
     <Page ground title={t('manager_va.menu1')} subTitle={t('manager_va.info')}>
       <ScrollView contentContainerStyle={styles.content}>

@@ -84,20 +84,20 @@ export default function FengShuiCommentary({ route }: ScreenProps<AccountNumbers
     >
       {reading && <Reading wish={wish} reading={reading} />}
       {!reading && <Loaded from={suggested} failed={t('fengshui.not_loaded')} />}
-      {reading && !list && <Loaded from={numbers} failed={t('fengshui.not_loaded')} />}
-      {!!list?.length && (
-        <>
-          <View style={styles.head}>
-            <Text accessibilityRole="header" style={styles.title}>
-              {t('fengshui.title_list_acc')}
-            </Text>
+      {!suggested.loading && (
+        <View style={styles.head}>
+          <Text accessibilityRole="header" style={styles.title}>
+            {t('fengshui.title_list_acc')}
+          </Text>
+          {!isEmpty && (
             <Touchable onPress={findMore} style={styles.all}>
               <Text style={styles.allText}>{t('fengshui.all')}</Text>
             </Touchable>
-          </View>
-          <NumberGrid list={list} chosen={choice.chosen} onChoose={choice.choose} />
-        </>
+          )}
+        </View>
       )}
+      {reading && !list && <Loaded from={numbers} failed={t('fengshui.not_loaded')} />}
+      {!!list?.length && <NumberGrid list={list} chosen={choice.chosen} onChoose={choice.choose} />}
       {isEmpty && <FengShuiEmptyList isHoros={isHoros} />}
     </FormPage>
   );
@@ -115,7 +115,13 @@ const styles = StyleSheet.create({
   picture: { width: '100%', height: scaled(150), borderRadius: Corners.card },
   text: { paddingVertical: scaled(12), lineHeight: 22 },
   lucky: { fontWeight: 'bold' },
-  head: { flexDirection: 'row', alignItems: 'center', paddingTop: scaled(12), paddingHorizontal: scaled(16) },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 56,
+    paddingTop: scaled(12),
+    paddingHorizontal: scaled(16),
+  },
   title: { flex: 1, fontSize: 16, fontWeight: 'bold', color: Colors.text },
   all: { minWidth: 44, minHeight: 44, justifyContent: 'center' },
   allText: { fontWeight: 'bold', color: Colors.brand, textAlign: 'right' },

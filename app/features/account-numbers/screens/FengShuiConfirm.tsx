@@ -11,7 +11,8 @@ import type { AccountNumbersRoutes } from '../routes';
 
 /** A feng-shui number before it is paid for. */
 export default function FengShuiConfirm({ route }: ScreenProps<AccountNumbersRoutes['FengShuiConfirm']>) {
-  const { feeAcctNo: payer, ...order } = route.params;
+  const order = route.params;
+  const { feeAcctNo: payer } = order;
   return (
     <FormPage
       title={t('fengshui.confirm_fengshui')}

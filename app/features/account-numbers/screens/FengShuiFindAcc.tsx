@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { TextInput } from '#/components/fields/TextInput';
@@ -7,13 +6,14 @@ import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { useEntered } from '#/flows/keptForms';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
 import { FoundNumbers } from '../components/FoundNumbers';
 import type { AccountNumbersRoutes } from '../routes';
 import { useNumberChoice } from '../useNumberChoice';
-import { useNumberSearch } from '../useNumberSearch';
+import { EVERYTHING, useNumberSearch } from '../useNumberSearch';
 
 const FEWEST = 3;
 const MOST = 6;
@@ -21,14 +21,13 @@ const MOST = 6;
 /** Digits of the customer's own choice, above the numbers that suit the birthday. */
 export default function FengShuiFindAcc({ route }: ScreenProps<AccountNumbersRoutes['FengShuiFindAcc']>) {
   const wish = route.params;
-  const [digits, setDigits] = useState(wish.keyword ?? '');
+  const [digits, setDigits] = useEntered('digits', wish.keyword ?? '');
   // What is being typed is looked for with the button, not digit by digit.
-  const [sought, setSought] = useState(digits);
-  const search = useNumberSearch(sought);
+  const search = useNumberSearch({ ...EVERYTHING, keyword: digits });
   const choice = useNumberChoice(wish, search.list);
   const find = () => {
     if (digits.length < FEWEST) return Utils.toast(t('fengshui.too_short'));
-    push('FindAccResult', { ...wish, ...search.filter, keyword: digits });
+    push('FindAccResult', { ...wish, ...search.question, keyword: digits });
   };
   return (
     <FormPage
@@ -52,17 +51,7 @@ export default function FengShuiFindAcc({ route }: ScreenProps<AccountNumbersRou
         />
         <Text style={styles.hint}>{t('fengshui.find_acc_desc')}</Text>
       </View>
-      <FoundNumbers
-        isHoros={wish.isHoros}
-        search={{
-          ...search,
-          search: (filter) => {
-            setSought(digits);
-            search.search(filter);
-          },
-        }}
-        choice={choice}
-      />
+      <FoundNumbers isHoros={wish.isHoros} search={search} keyword={digits} choice={choice} />
     </FormPage>
   );
 }

@@ -8,10 +8,9 @@ import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { useProofPrompts } from '#/flows/verification/useProofPrompts';
-import { birthBody } from '../birthDate';
 import { NumberFee } from '../components/NumberFee';
+import { prepareOrder } from '../order';
 import type { AccountNumbersRoutes } from '../routes';
-import { fengshuiOperations } from '../state/fengshui';
 
 /** What the number costs, and which account pays. */
 export default function FengShuiInfoRegister({ route }: ScreenProps<AccountNumbersRoutes['FengShuiInfoRegister']>) {
@@ -25,16 +24,9 @@ export default function FengShuiInfoRegister({ route }: ScreenProps<AccountNumbe
   const goOn = async () => {
     if (payer.availableBalance < selectedAcc.price)
       return Utils.showActionAlert({ message: t('fengshui.limit_amount'), actionTex1: t('action.action_close') });
-    const wish = {
-      ...birthBody(order),
-      feeCode: selectedAcc.feeCode,
-      vaAccount: selectedAcc.accountNumber,
-      relatedAccount: linked.acctNo,
-      paymentAccount: payer.acctNo,
-    };
-    const answer = await ask(fengshuiOperations.prePay(wish), { repeatable: true });
-    if (answer.ok && answer.data && canConfirm(answer.data))
-      push('FengShuiConfirm', { ...order, feeAcctNo: payer, proof: answer.data });
+    const paid = { ...order, feeAcctNo: payer };
+    const answer = await ask(prepareOrder({ ...paid, isFengshui: true }), { repeatable: true });
+    if (answer.ok && answer.data && canConfirm(answer.data)) push('FengShuiConfirm', { ...paid, proof: answer.data });
   };
   return (
     <FormPage

@@ -6,9 +6,11 @@ import { LoadingMark } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { TickMark } from '#/components/basics/TickMark';
 import { Touchable } from '#/components/basics/Touchable';
+import { amountText } from '#/components/fields/AmountLabel';
 import { FormRow } from '#/components/fields/FormRow';
 import { TermsConditionRow } from '#/components/fields/TermsRow';
 import { TextInput } from '#/components/fields/TextInput';
+import { LookupNote } from '#/components/messages/Loaded';
 import { FormPage } from '#/components/pages/FormPage';
 import { PickField } from '#/components/pickers/PickField';
 import type { BottomSheetHandle } from '#/components/sheets/BottomSheet';
@@ -18,6 +20,7 @@ import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import type { PaymentAccount } from '#/features/accounts/state/records';
+import { useEntered } from '#/flows/keptForms';
 import { useProofPrompts } from '#/flows/verification/useProofPrompts';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
@@ -25,13 +28,12 @@ import { AccountStyleIntroSheet } from '../components/AccountStyleIntroSheet';
 import { PhoneNumberRow } from '../components/PhoneNumberRow';
 import { ReadingKind } from '../components/ReadingKind';
 import { LONGEST_NICKNAME } from '../nickname';
+import { prepareOrder } from '../order';
 import type { AccountNumbersRoutes } from '../routes';
-import { fengshuiOperations } from '../state/fengshui';
 import { type AccountStyle, FENGSHUI, NICKNAME, PHONE, STYLE_NAMES } from '../styles';
 import { useNickname } from '../useNickname';
 import { useOfferedAccounts } from '../useOfferedAccounts';
 import { usePhoneNumber } from '../usePhoneNumber';
-import { openTerms } from '../useTerms';
 
 /** With so many virtual accounts there is room for one more. */
 const LAST_BUT_ONE = 4;
@@ -42,8 +44,8 @@ const PLAIN: readonly AccountStyle[] = [PHONE, NICKNAME];
 export default function FengShuiInput({ route }: ScreenProps<AccountNumbersRoutes['FengShuiInput']>) {
   const { dataChoice, defaultAccount } = route.params;
   const { offered, account, pick, load } = useOfferedAccounts(defaultAccount);
-  const [style, setStyle] = useState<AccountStyle>(dataChoice);
-  const [isHoros, setIsHoros] = useState(true);
+  const [style, setStyle] = useEntered<AccountStyle>('style', dataChoice);
+  const [isHoros, setIsHoros] = useEntered('kind', true);
   const [agreed, setAgreed] = useState(false);
   const [warned, setWarned] = useState(false);
   const intro = useRef<BottomSheetHandle>(null);
@@ -67,11 +69,9 @@ export default function FengShuiInput({ route }: ScreenProps<AccountNumbersRoute
   const orderNickname = async (selectedAcc: PaymentAccount) => {
     const { free } = nickname;
     if (!free || warnsOfLast(selectedAcc)) return;
-    const { acctNo } = selectedAcc;
-    const order = { vaAccount: free.name, relatedAccountNo: acctNo, paymentAccountNo: acctNo };
-    const answer = await ask(fengshuiOperations.initializeTVesk(order), { repeatable: true });
-    if (!answer.ok || !answer.data || !canConfirm(answer.data)) return;
-    push('TVeskConfirm', { selectedAcc, tVeskValue: free.name, price: free.price || '0', proof: answer.data });
+    const order = { selectedAcc, tVeskValue: free.name, price: free.price };
+    const answer = await ask(prepareOrder(order), { repeatable: true });
+    if (answer.ok && answer.data && canConfirm(answer.data)) push('TVeskConfirm', { ...order, proof: answer.data });
   };
   const goOn = () => {
     if (!account) return;
@@ -80,6 +80,7 @@ export default function FengShuiInput({ route }: ScreenProps<AccountNumbersRoute
     return phone.check(account);
   };
 
+  const isShort = !!account && !!nickname.free && account.availableBalance < Number(nickname.free.price);
   const isReady = {
     [PHONE]: agreed && !!phone.offer?.phone,
     [NICKNAME]: agreed && !!nickname.free,
@@ -100,10 +101,11 @@ export default function FengShuiInput({ route }: ScreenProps<AccountNumbersRoute
           <TermsConditionRow
             isMoveScreen
             text={t('fengshui.term_condition')}
-            onTermPress={() => openTerms(phone.offer)}
+            onTermPress={phone.openTerms}
             onChecked={(checked) => {
-              // The tick is often the last step: the nickname is looked up as soon as its field is left.
+              // The tick is often the last step: whatever stands in the nickname's field by now is looked up.
               Keyboard.dismiss();
+              if (checked) nickname.leave();
               setAgreed(checked);
             }}
           />
@@ -149,7 +151,9 @@ export default function FengShuiInput({ route }: ScreenProps<AccountNumbersRoute
           <FormRow
             bottomline
             title={t('fengshui.input_wish_tvesk')}
-            right={nickname.busy ? <LoadingMark /> : nickname.free && <TickMark checked size={24} />}
+            right={nickname.load.loading ? <LoadingMark /> : nickname.free && <TickMark checked size={24} />}
+            content={nickname.free && `${t('fengshui.signup_fee')}: ${amountText(nickname.free.price)}`}
+            error={nickname.refusal ?? (isShort && t('fengshui.limit_amount'))}
           >
             <TextInput
               accessibilityLabel={t('fengshui.input_wish_tvesk')}
@@ -164,10 +168,13 @@ export default function FengShuiInput({ route }: ScreenProps<AccountNumbersRoute
               style={styles.field}
             />
           </FormRow>
-          <View style={styles.hint}>
-            <Icon name="icon-interne" size={16} color={Colors.faint} />
-            <Text style={styles.hintText}>{t('fengshui.input_tvesk_info')}</Text>
-          </View>
+          {!!nickname.load.failure && !nickname.refusal && <LookupNote from={nickname.load} />}
+          {!nickname.refusal && (
+            <View style={styles.hint}>
+              <Icon name="icon-interne" size={16} color={Colors.faint} />
+              <Text style={styles.hintText}>{t('fengshui.input_tvesk_info')}</Text>
+            </View>
+          )}
         </>
       )}
       {style === PHONE && <PhoneNumberRow number={phone} />}

@@ -7,6 +7,7 @@ import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { bankNow } from '#/core/utils/bankNow';
+import { useEntered } from '#/flows/keptForms';
 import { dataTime } from '../birth';
 import { type Birth, BirthDataInput } from '../components/BirthDataInput';
 import { ReadingKind } from '../components/ReadingKind';
@@ -14,15 +15,15 @@ import type { AccountNumbersRoutes } from '../routes';
 import { fengshuiSelectors } from '../rules';
 import { fengshuiOperations } from '../state/fengshui';
 import { useOfferedAccounts } from '../useOfferedAccounts';
-import { useTerms } from '../useTerms';
+import { useOffer } from '../usePhoneNumber';
 
 /** Whose birth the number is found from, and which account it is for. */
 export default function FengShuiRegister({ route }: ScreenProps<AccountNumbersRoutes['FengShuiRegister']>) {
   const { offered, account, pick, load } = useOfferedAccounts(route.params.selectedAcc);
-  const [isHoros, setIsHoros] = useState(route.params.isHoros);
-  const [birth, setBirth] = useState<Birth>(() => ({ isMale: true, date: bankNow(), period: dataTime[0] }));
+  const [isHoros, setIsHoros] = useEntered('kind', route.params.isHoros);
+  const [birth, setBirth] = useEntered<Birth>('birth', { isMale: true, date: bankNow(), period: dataTime[0] });
   const [agreed, setAgreed] = useState(false);
-  const openTerms = useTerms();
+  const { openTerms } = useOffer();
   const goOn = () => {
     if (!account) return;
     const { period, ...born } = birth;

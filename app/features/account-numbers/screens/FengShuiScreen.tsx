@@ -63,6 +63,8 @@ const styles = StyleSheet.create({
     fontFamily: FONT.ORIENTAL_KAISHU,
     color: GOLD,
     textAlign: 'center',
+    // The brush reaches over the end of the last letter.
+    paddingHorizontal: scaled(12),
   },
   line: { flexDirection: 'row', alignItems: 'center', gap: scaled(12), width: '90%' },
   text: { flex: 1, lineHeight: 22, fontWeight: '600', color: 'white' },

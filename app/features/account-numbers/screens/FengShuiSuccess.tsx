@@ -89,6 +89,8 @@ const styles = StyleSheet.create({
     fontFamily: FONT.ORIENTAL_KAISHU,
     color: GOLD,
     textAlign: 'center',
+    // The brush reaches over the end of the last letter.
+    paddingHorizontal: scaled(12),
   },
   number: {
     marginVertical: scaled(20),

@@ -4,18 +4,15 @@ import { amountText } from '#/components/fields/AmountLabel';
 import { TermsConditionRow } from '#/components/fields/TermsRow';
 import { InformationRow } from '#/components/lists/InformationRow';
 import { FormPage } from '#/components/pages/FormPage';
-import { keptIn, useLoad } from '#/core/load';
-import { pop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
-import { dispatch, useSelector } from '#/core/store';
+import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { PhoneNumberRow } from '../components/PhoneNumberRow';
 import type { AccountNumbersRoutes } from '../routes';
-import { fengshuiOperations } from '../state/fengshui';
 import { virtualAccountOperations } from '../state/virtualAccount';
+import { useNeededAccounts } from '../useOfferedAccounts';
 import { usePhoneNumber } from '../usePhoneNumber';
-import { openTerms } from '../useTerms';
 
 const SHORTEST = 4;
 
@@ -23,17 +20,11 @@ const SHORTEST = 4;
 export default function RegisterNewVirtualAccountScreen({
   route,
 }: ScreenProps<AccountNumbersRoutes['RegisterNewVirtualAccountScreen']>) {
-  const accounts = useSelector(({ fengshui }) => fengshui.listAcct);
+  const { accounts, load } = useNeededAccounts();
   const [picked, setPicked] = useState(route.params?.defaultAccount);
   const account = accounts.find(({ acctNo }) => acctNo === picked?.acctNo) ?? picked ?? accounts[0];
   const [agreed, setAgreed] = useState(false);
   const number = usePhoneNumber();
-  const listed = useLoad(fengshuiOperations.getAcountList);
-  const hasNone = listed.data !== undefined && !(listed.data as unknown[] | null)?.length;
-  useEffect(() => {
-    if (hasNone)
-      Utils.alert(t('application.title_alert_notification'), t('virtual_account.error_invalid_account'), () => pop());
-  }, [hasNone]);
   useEffect(() => () => void dispatch(virtualAccountOperations.reset()), []);
 
   const goOn = () => {
@@ -46,14 +37,14 @@ export default function RegisterNewVirtualAccountScreen({
       title={t('virtual_account.title')}
       subTitle={t('virtual_account.title_information')}
       busy={number.busy}
-      loads={[keptIn(accounts, listed)]}
+      loads={[load]}
       onContinue={goOn}
       terms={
         <TermsConditionRow
           isMoveScreen
           isUnderLineText
           text={`${t('virtual_account.confirm_term_1')}<b>${t('virtual_account.confirm_term_2')}</b>${t('virtual_account.confirm_term_3')}`}
-          onTermPress={() => openTerms(number.offer)}
+          onTermPress={number.openTerms}
           onChecked={setAgreed}
         />
       }

@@ -1,34 +1,34 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { Icon } from '#/components/basics/Icon';
 import { Loader } from '#/components/basics/Loading';
 import { MarkedText } from '#/components/basics/MarkedText';
 import { Text } from '#/components/basics/Text';
+import { useOnScreen } from '#/components/hooks/useOnScreen';
 import { MenuItem } from '#/components/lists/MenuItem';
 import { MessageBox } from '#/components/messages/MessageBox';
 import { Page } from '#/components/pages/Page';
-import { useAsk } from '#/core/ask';
 import { usePendingLink } from '#/core/deepLinks/usePendingLink';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
-import { getState, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { accountInSentence } from '#/core/utils/figures';
+import type { PaymentAccount } from '#/features/accounts/state/records';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
 import type { AccountNumbersRoutes } from '../routes';
 import { fengshuiSelectors, TYPE_NUMBER } from '../rules';
-import { virtualAccountOperations } from '../state/virtualAccount';
 import { type AccountStyle, FENGSHUI, NICKNAME, PHONE, STYLE_NAMES } from '../styles';
-import { accountsNow, useAccountsLoad } from '../useOfferedAccounts';
+import { useAccounts } from '../useOfferedAccounts';
+import { useOffer } from '../usePhoneNumber';
 
 type Taken = { vaNumber: string; acctNo: string };
 
 /** The customer's phone number can stand for one account only. */
-const phoneInUse = (): Taken | undefined =>
-  accountsNow()
+const phoneInUse = (accounts: readonly PaymentAccount[]): Taken | undefined =>
+  accounts
     .flatMap(({ acctNo, virtualAccounts }) => (virtualAccounts ?? []).map((one) => ({ ...one, acctNo })))
     .find(({ vaType }) => vaType === TYPE_NUMBER);
 
@@ -39,44 +39,35 @@ const picture = (source: number) => <Image source={source} style={styles.picture
 
 /** Which kind of number of their own the customer would like. */
 export default function StyleAccountsScreen({ route }: ScreenProps<AccountNumbersRoutes['StyleAccountsScreen']>) {
-  const [ask] = useAsk();
-  const loaded = useRef<Promise<unknown>>(null);
-  const [waiting, setWaiting] = useState(false);
+  const [wanted, choose] = useState<AccountStyle>();
   const [taken, setTaken] = useState<Taken>();
   const [explains, setExplains] = useState(false);
-  const first = useSelector(({ fengshui }) => fengshui.listAcct[0]);
+  const { accounts, quota, isLoading } = useAccounts();
+  useOffer();
 
-  const { load } = useAccountsLoad();
-  useEffect(() => {
-    void ask(virtualAccountOperations.getDataVA(), { repeatable: true });
-    loaded.current = load();
-  }, [ask, load]);
-
-  const choose = async (dataChoice: AccountStyle) => {
-    // What the customer has decides what else can be had.
-    setWaiting(true);
-    await loaded.current;
-    setWaiting(false);
-    const inUse = dataChoice === PHONE && phoneInUse();
+  const open = useEffectEvent((dataChoice: AccountStyle) => {
+    choose(undefined);
+    const inUse = dataChoice === PHONE && phoneInUse(accounts);
     if (inUse) {
       setTaken(inUse);
       return setExplains(true);
     }
-    const most = getState().fengshui.maxVALinkComplete?.maxAccountNumberLinked;
-    if (!fengshuiSelectors.validateVa(accountsNow(), most)) return;
+    if (!fengshuiSelectors.validateVa(accounts, quota)) return;
     const defaultAccount = route.params?.defaultAccount;
     if (dataChoice === FENGSHUI) push('FengShuiScreen', { defaultAccount });
     else push('FengShuiInput', { dataChoice, defaultAccount });
-  };
-  usePendingLink(({ INDEX }) => {
-    const style = LINKED[INDEX];
-    if (style !== undefined) void choose(style);
   });
+  // What the customer has decides what else can be had.
+  const isReady = useOnScreen() && !isLoading;
+  useEffect(() => {
+    if (isReady && wanted !== undefined) open(wanted);
+  }, [isReady, wanted]);
+  usePendingLink(({ INDEX }) => choose(LINKED[INDEX]));
 
   const close = () => setExplains(false);
   const manage = () => {
     close();
-    if (first) push('ManagerVaScreen', { listVA: first.virtualAccounts ?? [] });
+    push('ManagerVaScreen', { listVA: accounts[0]?.virtualAccounts ?? [] });
   };
   return (
     <Page ground title={t('fengshui.title_style_account')}>
@@ -107,7 +98,7 @@ export default function StyleAccountsScreen({ route }: ScreenProps<AccountNumber
           {t('fengshui.phone_taken', { ...taken, acctNo: accountInSentence(taken?.acctNo) })}
         </MarkedText>
       </MessageBox>
-      <Loader modalVisible={waiting} />
+      <Loader modalVisible={wanted !== undefined} />
     </Page>
   );
 }

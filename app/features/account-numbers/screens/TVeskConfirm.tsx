@@ -7,7 +7,7 @@ import type { AccountNumbersRoutes } from '../routes';
 
 /** A nickname before it is paid for. */
 export default function TVeskConfirm({ route }: ScreenProps<AccountNumbersRoutes['TVeskConfirm']>) {
-  const { price, ...order } = route.params;
+  const order = route.params;
   const { acctNo, alias, availableBalance } = order.selectedAcc;
   return (
     <ConfirmNumber
@@ -19,7 +19,7 @@ export default function TVeskConfirm({ route }: ScreenProps<AccountNumbersRoutes
       onConfirm={() => push('VerifyVANew', order)}
     >
       <ConfirmItem title={t('fengshui.tvesk_account')} content={order.tVeskValue} />
-      <ConfirmItem title={t('fengshui.signup_fee')} amount={price} />
+      <ConfirmItem title={t('fengshui.signup_fee')} amount={order.price} />
     </ConfirmNumber>
   );
 }

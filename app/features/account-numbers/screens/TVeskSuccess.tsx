@@ -1,4 +1,5 @@
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { useOpenedAt } from '#/components/hooks/useOpenedAt';
 import { ResultRow } from '#/components/results/ResultFrame';
 import { Success } from '#/components/results/Success';
 import { Config } from '#/core/config';
@@ -8,7 +9,6 @@ import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { bankNow } from '#/core/utils/bankNow';
 import { accountText } from '#/core/utils/figures';
 import type { AccountNumbersRoutes } from '../routes';
 import { fengshuiOperations } from '../state/fengshui';
@@ -21,6 +21,7 @@ const showAccounts = () => {
 /** The customer's new nickname. */
 export default function TVeskSuccess({ route }: ScreenProps<AccountNumbersRoutes['TVeskSuccess']>) {
   const { selectedAcc, tVeskValue } = route.params;
+  const time = useOpenedAt();
   return (
     <Success
       route={route}
@@ -32,7 +33,7 @@ export default function TVeskSuccess({ route }: ScreenProps<AccountNumbersRoutes
     >
       <ResultRow label={t('fengshui.tvesk_success_account')} value={tVeskValue} />
       <ResultRow label={t('fengshui.tvesk_success_from_account')} value={accountText(selectedAcc.acctNo)} />
-      <ResultRow label={t('fengshui.tvesk_success_trans_date')} value={Utils.toHHmmDDMMYYYY(bankNow())} />
+      <ResultRow label={t('fengshui.tvesk_success_trans_date')} value={Utils.toHHmmDDMMYYYY(time)} />
     </Success>
   );
 }

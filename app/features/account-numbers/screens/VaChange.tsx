@@ -1,5 +1,6 @@
 import { Loader } from '#/components/basics/Loading';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { useOpenedAt } from '#/components/hooks/useOpenedAt';
 import { FailedView } from '#/components/results/FailedView';
 import { ResultRow } from '#/components/results/ResultFrame';
 import { Success } from '#/components/results/Success';
@@ -7,26 +8,23 @@ import { popToPop, push, replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { bankNow } from '#/core/utils/bankNow';
 import { accountText } from '#/core/utils/figures';
 import { useEnding } from '#/flows/verification/useEnding';
 import { CHANGES, changeOf } from '../changes';
 import { NumberProof } from '../components/NumberProof';
 import type { AccountNumbersRoutes } from '../routes';
 import { fengshuiSelectors } from '../rules';
+import type { VaVerificationData } from '../state/fengshui';
 import { numberOf, useNumberChange } from '../useNumberChange';
 
 export function VaVerify({ route }: ScreenProps<AccountNumbersRoutes['LinkVaVerify']>) {
   const { proof, ...alias } = route.params;
   const change = changeOf(route.name);
   const { complete, busy } = useEnding();
-  const confirm = (code?: string) => {
-    const { tokenTransaction, sessionId } = proof;
+  const confirm = ({ tokenTransaction, sessionId }: VaVerificationData, code?: string) => {
+    const number = numberOf(alias);
     return complete(
-      {
-        request: () =>
-          CHANGES[change].complete({ tokenTransaction, sessionId: sessionId || '0' }, numberOf(alias), code),
-      },
+      { request: () => CHANGES[change].complete({ tokenTransaction, sessionId: sessionId || '0' }, number, code) },
       {
         words: { refused: t(CHANGES[change].failed) },
         result: () => push(`${change}VaSuccess`, alias),
@@ -45,11 +43,13 @@ export function VaVerify({ route }: ScreenProps<AccountNumbersRoutes['LinkVaVeri
       },
     );
   };
-  return <NumberProof proof={proof} busy={busy} onProof={confirm} />;
+  const prepare = () => CHANGES[change].prepare(numberOf(alias));
+  return <NumberProof proof={proof} prepare={prepare} busy={busy} onProof={confirm} />;
 }
 
 export function VaSuccess({ route }: ScreenProps<AccountNumbersRoutes['LinkVaSuccess']>) {
   const { vaNumber, vaType, account } = route.params;
+  const day = useOpenedAt();
   const kind = fengshuiSelectors.getAccountTypeMess(vaType);
   return (
     <Success
@@ -66,7 +66,7 @@ export function VaSuccess({ route }: ScreenProps<AccountNumbersRoutes['LinkVaSuc
     >
       <ResultRow label={t('fengshui.title_link_account')} value={accountText(account.acctNo)} />
       <ResultRow label={fengshuiSelectors.getAccountTypeTitle(vaType)} value={vaNumber} />
-      <ResultRow label={t('fengshui.tvesk_success_trans_date')} value={Utils.dateToString(bankNow())} />
+      <ResultRow label={t('fengshui.tvesk_success_trans_date')} value={Utils.dateToString(day)} />
     </Success>
   );
 }

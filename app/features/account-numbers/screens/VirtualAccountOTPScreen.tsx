@@ -3,6 +3,7 @@ import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { NumberProof } from '../components/NumberProof';
 import type { AccountNumbersRoutes } from '../routes';
+import type { VaVerificationData } from '../state/fengshui';
 import { virtualAccountOperations } from '../state/virtualAccount';
 import { usePurchase } from '../usePurchase';
 
@@ -10,15 +11,26 @@ import { usePurchase } from '../usePurchase';
 export default function VirtualAccountOTPScreen({
   route,
 }: ScreenProps<AccountNumbersRoutes['VirtualAccountOTPScreen']>) {
-  const { proof, ...order } = route.params;
+  const { proof, fee, ...order } = route.params;
   const { buy, busy } = usePurchase();
-  const complete = (otp?: string) => {
-    const { tokenTransaction, sessionId } = proof;
+  const complete = ({ tokenTransaction, sessionId }: VaVerificationData, otp?: string) => {
     const body = { ...order, tokenTransaction, sessionId: sessionId || '0', otp };
-    const number = { label: t('fengshui.result_phone_number'), value: order.numberIdentify };
-    return buy({ request: () => virtualAccountOperations.completeBuyNumberIdentify(body) }, number, () =>
+    const bought = {
+      label: t('fengshui.result_phone_number'),
+      number: order.numberIdentify,
+      price: fee,
+      payer: order.accNo,
+    };
+    return buy({ request: () => virtualAccountOperations.completeBuyNumberIdentify(body) }, bought, () =>
       push('VirtualAccountSuccess', order),
     );
   };
-  return <NumberProof proof={proof} busy={busy} onProof={complete} />;
+  return (
+    <NumberProof
+      proof={proof}
+      prepare={() => virtualAccountOperations.buyNumberIdentify(order)}
+      busy={busy}
+      onProof={complete}
+    />
+  );
 }

@@ -18,7 +18,7 @@ type Props = {
 export const ChosenNumberPage = ({ subTitle, waiting, disabled, onContinue, onHome, children }: Props) => (
   <Page title={t('chosen_number.title')} subTitle={subTitle} onRightPress={onHome}>
     {children}
-    <ConfirmButton disabled={disabled} onPress={onContinue} />
+    <ConfirmButton text={onHome && t('signup.continue')} disabled={disabled} onPress={onContinue} />
     <Loader modalVisible={waiting} />
   </Page>
 );

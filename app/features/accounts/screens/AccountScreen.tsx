@@ -113,11 +113,13 @@ export default function AccountScreen() {
     tellLuckyNumber((await openLuckyNumbers()) ? 'SUCCESS' : 'FAIL');
   };
   const manageVirtual = async () => {
+    const asked = { repeatable: true, leadsOn: true };
+    // The page's own list may be on its way still, or has not come.
+    if (!getState().fengshui.listAcct.length && !(await askBefore(fengshuiOperations.getAcountList(), asked)).ok)
+      return;
     const first = getState().fengshui.listAcct[0];
-    if (!first) return;
-    const answer = await askBefore(fengshuiOperations.accountScreenGetVAByAcctNo({ acctNo: first.acctNo }), {
-      repeatable: true,
-    });
+    if (!first) return Utils.toast(t('virtual_account.error_invalid_account'));
+    const answer = await askBefore(fengshuiOperations.accountScreenGetVAByAcctNo({ acctNo: first.acctNo }), asked);
     if (answer.ok) push('ManagerVaScreen', { listVA: answer.data ?? [] });
   };
 

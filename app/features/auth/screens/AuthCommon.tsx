@@ -132,11 +132,11 @@ function Steps({ flow }: { flow: VerificationFlow }) {
     setAsking(true);
   };
 
-  const { hideBackHome } = flow.given;
+  const { hideBackHome, options } = flow.given;
   return (
     <View style={{ flex: 1, backgroundColor: Colors.white }}>
       <Topbar
-        title={t('application.verify')}
+        title={t(options?.isUrlOnboarding ? 'common-authen.face-authen.introduce.title' : 'application.verify')}
         disableRightIcon={hideBackHome}
         customRightWidget={hideBackHome && <TopbarSpacer />}
       />

@@ -11,7 +11,7 @@ import type { TextInputHandle } from '#/components/fields/TextInput';
 import { appOperations } from '#/core/application/state';
 import { useAsk } from '#/core/ask';
 import { ActionDecree, FlowDecree } from '#/core/constants';
-import { pop, push, replace } from '#/core/navigation';
+import { pop, push, resetToParam } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
@@ -86,7 +86,7 @@ export default function LoginScreen({ route }: ScreenProps<AuthRoutes['LoginScre
 
   return (
     <SignInFrame
-      onBack={() => (known ? pop() : replace('Welcome', { isLoginScreen: true }))}
+      onBack={() => (known ? pop() : resetToParam('Welcome', { isLoginScreen: true }))}
       helpEvent="APPRB_ALL_WELLCOME_TAP_ICON_HELP"
     >
       <Text accessibilityRole="header" style={styles.greeting}>

@@ -4,14 +4,15 @@ import { EventTracker } from '#/analytics/EventTracker';
 import { useScreenView } from '#/analytics/useScreenView';
 import type { IconName } from '#/components/basics/Icon';
 import { MenuItem } from '#/components/lists/MenuItem';
+import { EmptyState } from '#/components/messages/EmptyState';
 import { Loaded } from '#/components/messages/Loaded';
 import { Page } from '#/components/pages/Page';
-import { isComingDeeplink } from '#/core/deepLinks/pending';
-import shared from '#/core/deepLinks/tables';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { common } from '#/core/utils';
+import type { CatalogueFormParams } from '../params';
+import { PendingLink } from '../payment/PendingLink';
 import type { ServiceGroup } from '../records';
 import type { BillsRoutes } from '../routes';
 import { productOperations } from '../state/product';
@@ -22,21 +23,13 @@ import { useGroups } from './state';
 const PHONE = 0;
 const ELECTRICITY = 1;
 
-const open = (place: number, kind: ServiceGroup) =>
+const open = (place: number, kind: ServiceGroup, more?: CatalogueFormParams) =>
   openKind(
     place,
     kind,
-    place === ELECTRICITY ? { selectedService: kind.serviceList[0] } : {},
+    { ...(place === ELECTRICITY && { selectedService: kind.serviceList[0] }), ...more },
     place === PHONE ? undefined : 'ElectricPayment',
   );
-
-/** A link names a kind of bill by its place; it opens once the customer has seen where it stands. */
-function goOnWithLink(groups?: readonly ServiceGroup[]) {
-  if (!groups || !isComingDeeplink()) return;
-  const { INDEX = 0 } = shared.DEEPLINK_DATA.deeplinkData;
-  const kind = kindsOf(groups)[INDEX];
-  if (kind) setTimeout(() => open(INDEX, kind), 300);
-}
 
 /** The kinds of bills, as the older catalogue lists them. */
 export default function BillDirectory({ route }: ScreenProps<BillsRoutes['BillPaymentScreen']>) {
@@ -50,13 +43,23 @@ export default function BillDirectory({ route }: ScreenProps<BillsRoutes['BillPa
     dispatch(productOperations.getBillAlias({}));
   }, []);
   const groups = useGroups();
-  useEffect(() => goOnWithLink(groups.data), [groups.data]);
+  const kinds = { ...groups, data: groups.data && kindsOf(groups.data) };
+  /** A link names a kind of bill by its place. */
+  const goOnWithLink = (place: number) => {
+    const kind = kinds.data?.[place];
+    if (kind) open(place, kind, { previousScreenName: 'bill_service_selection' });
+  };
   return (
     <Page ground title={t('product.bill_payment')}>
       <ScrollView>
-        <Loaded from={groups} failed={t('product.categories_failed')}>
+        {kinds.data && <PendingLink goOn={goOnWithLink} />}
+        <Loaded
+          from={kinds}
+          failed={t('product.categories_failed')}
+          empty={<EmptyState text={t('product.no_categories')} />}
+        >
           {(found) =>
-            kindsOf(found).map((kind, place) => {
+            found.map((kind, place) => {
               const { service, icon } = common.getServicePayment(place);
               if (!service) return null;
               return (

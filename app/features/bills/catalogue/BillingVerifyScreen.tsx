@@ -13,7 +13,7 @@ export default function BillingVerifyScreen({ route }: ScreenProps<BillsRoutes['
   const [goOn, asking] = useChallenge(transferOperations.challengeOf, (challenge) =>
     replace('BillingTransferVerifyScreen', { ...sendOTPData, challenge }),
   );
-  const { prepared, amount, contractNo, titleServices, isAutoPayment, card } = sendOTPData;
+  const { prepared, amount, contractNo, codeName, titleServices, isAutoPayment, card } = sendOTPData;
   return (
     <ConfirmPage
       title={t('product.billing_new.confirm_infomation')}
@@ -24,6 +24,7 @@ export default function BillingVerifyScreen({ route }: ScreenProps<BillsRoutes['
     >
       <BillFacts
         {...source}
+        codeName={codeName}
         isCard={!!card}
         isAutomatic={isAutoPayment}
         sums={{ amount, customerCode: contractNo, ...prepared.previewData }}

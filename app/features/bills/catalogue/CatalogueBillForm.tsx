@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { SelectAcctBilling } from '#/components/accounts/SelectAcctBilling';
 import { Text } from '#/components/basics/Text';
 import { AmountPaymentMany } from '#/components/fields/AmountPaymentMany';
@@ -6,26 +6,23 @@ import { EnterCustomersCode } from '#/components/fields/BillFields';
 import { EnterPhoneNumber } from '#/components/fields/EnterPhoneNumber';
 import { FieldInputCardPayment } from '#/components/fields/FieldInputCardPayment';
 import { FormRow } from '#/components/fields/FormRow';
-import { LookupNote } from '#/components/messages/Loaded';
 import { FormPage } from '#/components/pages/FormPage';
 import { SelectSupplier } from '#/components/pickers/SelectSupplier';
 import { CloseableModal, type CloseableModalHandle } from '#/components/sheets/CloseableModal';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
-import { dispatch, getState, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { creditItem } from '#/features/accounts/holdings';
-import { accountOperations } from '#/features/accounts/state/account';
-import { usePayingAccount } from '#/flows/usePayingAccount';
 import { usePhoneFault } from '#/flows/usePhoneFault';
 import { useProofPrompts } from '#/flows/verification/useProofPrompts';
 import { AutoBillPaymentBlock } from '../components/AutoBillPaymentBlock';
+import { FoundNote } from '../payment/FoundNote';
 import { PaidToday } from '../payment/PaidToday';
-import type { BillingCardOption } from '../records';
+import { useSource } from '../payment/useSource';
 import type { BillsRoutes } from '../routes';
 import { BillNote } from './BillNote';
+import type { BillOrder } from './proof/roads';
 import { paidBillCode } from './rules';
 import { catalogueOperations } from './state';
 import { trackAccepted, trackEntered, trackForm, useFormView } from './tracking';
@@ -35,24 +32,19 @@ import { KINDS, useCatalogueBill } from './useCatalogueBill';
 export default function CatalogueBillForm({ route }: ScreenProps<BillsRoutes['ElectricPayment']>) {
   const kind = KINDS[route.name]!;
   const { byPhone, choosesBills, provesAtOnce } = kind;
-  const { title = t(kind.title), serviceTypeCode } = route.params ?? {};
-  const form = useCatalogueBill(kind, route.params ?? {});
-  const { supplier, contractNo, found, first, bills, amount, isTyped, note, isSchedule } = form;
+  const { title = t(kind.title), serviceTypeCode, previousScreenName } = route.params ?? {};
+  const { payee, owed, automatic } = useCatalogueBill(kind, route.params ?? {});
+  const { supplier, contractNo } = payee;
+  const { first, bills, amount, note } = owed;
+  const { isSchedule } = automatic;
   const phoneFault = usePhoneFault(byPhone ? contractNo : '', true);
-  const paying = usePayingAccount();
-  const cards = useSelector(({ account }) => account.cardList);
-  const [card, setCard] = useState<BillingCardOption>();
+  const { account, card, source, ...paying } = useSource(choosesBills);
   const terms = useRef<CloseableModalHandle>(null);
   const { canConfirm, prompts } = useProofPrompts();
   const [ask, preparing] = useAsk();
-  useFormView(serviceTypeCode);
+  const codeKey = serviceTypeCode === 'ticket' ? 'product.ticket_code' : (kind.code ?? 'product.customer_code');
+  useFormView(serviceTypeCode, previousScreenName);
   useEffect(() => trackForm(route.name, title), []);
-  useEffect(() => {
-    if (choosesBills) dispatch(accountOperations.getListCardNew({ cifNo: getState().user.cifNo ?? '' }));
-  }, [choosesBills]);
-
-  const creditCards = cards.filter(({ cardType, status }) => cardType === 'C' && status === 'Card OK').map(creditItem);
-  const source = card ?? paying.account;
 
   const goOn = async () => {
     if (!source) return Utils.toast(t('product.service_list.error_account'));
@@ -69,7 +61,7 @@ export default function CatalogueBillForm({ route }: ScreenProps<BillsRoutes['El
           amount,
           tranDate: Utils.currentDateToStringServerDate(),
           paidBillCode: paid.code,
-          ...(card ? { cardNumber: card.contractNumber } : { rolloutAccountNo: paying.account?.acctNo }),
+          ...(card ? { cardNumber: card.contractNumber } : { rolloutAccountNo: account?.acctNo }),
           ...(!choosesBills && { isSchedule }),
           ...(!provesAtOnce && { notSendOTP: true }),
         },
@@ -84,7 +76,7 @@ export default function CatalogueBillForm({ route }: ScreenProps<BillsRoutes['El
         serviceTypeCode,
         provider: supplier.serviceName,
         contractNo,
-        accountNo: paying.account?.acctNo,
+        accountNo: account?.acctNo,
         isCard: !!card,
         amount,
         isAutomatic: isSchedule,
@@ -93,32 +85,33 @@ export default function CatalogueBillForm({ route }: ScreenProps<BillsRoutes['El
     );
     if (!answer.ok || !canConfirm(answer.data)) return;
     const prepared = answer.data;
-    const order = {
-      pays: 'bill' as const,
+    const order: BillOrder = {
+      pays: 'bill',
       prepared,
       amount,
       contractNo: contractNo.trim(),
+      codeName: t(byPhone ? 'employee.phoneNumber' : codeKey),
+      accountNo: account?.acctNo,
       card,
       titleServices: title,
       isAutoPayment: isSchedule,
-      byPhone,
       codeSent: provesAtOnce,
+      ...(choosesBills && { textButton: t('application.another_payment'), disableLeftIcon: true }),
     };
     if (provesAtOnce) return push('BillPaymentOTPScreen', { ...order, challenge: prepared });
-    const { account } = paying;
     push('BillingVerifyScreen', {
       sendOTPData: order,
       fromAcc: card?.content ?? account?.accountInString ?? '',
-      fromAccName: card ? undefined : account?.alias,
+      fromAccName: account?.alias,
       availableBalance: source.availableBalance,
     });
   };
 
   const supplierRow = (
     <SelectSupplier
-      data={form.suppliers}
+      data={payee.suppliers}
       serviceNameFill={supplier?.serviceName}
-      onSupplierSelected={form.pickSupplier}
+      onSupplierSelected={payee.pickSupplier}
       missing={!supplier}
     />
   );
@@ -127,8 +120,8 @@ export default function CatalogueBillForm({ route }: ScreenProps<BillsRoutes['El
       title={t('product.bill_payment')}
       subTitle={title}
       busy={preparing}
-      loads={[paying.load, ...form.loads]}
-      disabled={form.isOpen || (isSchedule && !form.hasAccepted)}
+      loads={[paying.load, ...payee.loads]}
+      disabled={owed.isOpen || (isSchedule && !automatic.hasAccepted)}
       onContinue={goOn}
       over={
         <>
@@ -139,38 +132,39 @@ export default function CatalogueBillForm({ route }: ScreenProps<BillsRoutes['El
     >
       <SelectAcctBilling
         data={paying.accounts}
-        creditCard={choosesBills && creditCards}
+        creditCard={paying.cards}
         chosen={source}
-        onSelectRolloutAccountNo={({ acctNo }) => {
-          setCard(undefined);
-          paying.pickAccountNo(acctNo);
-        }}
-        onSelectItemCard={setCard}
+        onSelectRolloutAccountNo={({ acctNo }) => paying.pickAccountNo(acctNo)}
+        onSelectItemCard={paying.pickCard}
       />
       {!byPhone && supplierRow}
       {byPhone ? (
         <EnterPhoneNumber
           phoneNumberFill={contractNo}
-          onChangePhoneNumber={form.setContractNo}
-          missing={!form.isComplete}
+          onChangePhoneNumber={payee.setContractNo}
+          missing={!payee.isComplete}
           error={phoneFault}
         />
       ) : (
         <EnterCustomersCode
-          label={t(serviceTypeCode === 'ticket' ? 'product.ticket_code' : (kind.code ?? 'product.customer_code'))}
+          label={t(codeKey)}
           customerCodeFill={contractNo}
           customerName={first && (first.description ?? first.customerName)}
-          onChangeCustomerCode={form.setContractNo}
-          onEntered={form.enter}
+          onChangeCustomerCode={payee.setContractNo}
+          onEntered={payee.enter}
           missing={!contractNo.trim()}
         />
       )}
       {byPhone && !!contractNo && supplierRow}
-      <LookupNote from={found} />
-      {!isTyped && found.data && (
-        <AmountPaymentMany amount={found.data} paymentType={first?.paymentType} getAmount={form.chooseBills} />
+      <FoundNote from={owed.found} isEmpty={!first && !note && !provesAtOnce} />
+      {choosesBills && !!first && (
+        <AmountPaymentMany
+          amount={owed.found.data ?? []}
+          paymentType={first.paymentType}
+          getAmount={owed.chooseBills}
+        />
       )}
-      {isTyped && !note && (
+      {owed.isTyped && (
         <FieldInputCardPayment
           quiet
           isNumber
@@ -178,8 +172,8 @@ export default function CatalogueBillForm({ route }: ScreenProps<BillsRoutes['El
           title={t('transfer.amount')}
           placeholder={t('product.input_payment')}
           maxLength={16}
-          value={form.shown}
-          onChange={form.setTyped}
+          value={owed.shown}
+          onChange={owed.type}
           missing={!amount}
         />
       )}
@@ -189,13 +183,13 @@ export default function CatalogueBillForm({ route }: ScreenProps<BillsRoutes['El
         </FormRow>
       )}
       <PaidToday />
-      {form.offersAutomatic && (
+      {automatic.isOffered && (
         <AutoBillPaymentBlock
-          autoBillOn={form.isAutomatic}
-          checked={form.hasAccepted}
-          onSwitch={form.setAutomatic}
+          autoBillOn={automatic.isOn}
+          checked={automatic.hasAccepted}
+          onSwitch={automatic.setOn}
           output={(accepted) => {
-            form.setAccepted(accepted);
+            automatic.setAccepted(accepted);
             if (accepted) trackAccepted(route.name);
           }}
           clickRule={() => terms.current?.open(t('product.bill_note.term_title'), <BillNote />, 0, undefined, true)}

@@ -3,13 +3,14 @@ import { useCallback } from 'react';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import { EventTracker } from '#/analytics/EventTracker';
 import { PaymentScreenViewData } from '#/analytics/PaymentScreenViewData';
+import type { ScreenName } from '#/analytics/screenViews';
 import type { Failure } from '#/core/api/types';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { bankNow } from '#/core/utils/bankNow';
 import { SecurityType } from '#/flows/verification/codes';
 import { billTracking, OPEN, reportBill } from '../payment/tracking';
-import type { BillOrder, End } from './proof/roads';
+import type { BillOrder, Ended } from './proof/roads';
 
 const POSTPAID = {
   eventName: 'BILLING_SCREENVIEW_POSTPAID_MOBILE_VERIFY_INFO',
@@ -27,12 +28,16 @@ const viewsOf = (code = '') => (code === 'postpaid_mobile' ? POSTPAID : PaymentS
 const now = () => Utils.toStringServerTime(bankNow());
 
 /** The form of a kind of bill is looked at. */
-export const useFormView = (serviceTypeCode?: string) =>
+export const useFormView = (serviceTypeCode?: string, previous_screen_name?: ScreenName) =>
   useFocusEffect(
     useCallback(() => {
       const views = viewsOf(serviceTypeCode);
-      if (views) AppsflyerTracker.logScreenViewEvent(views.eventName, { screen_name: views.screenName });
-    }, [serviceTypeCode]),
+      if (views)
+        AppsflyerTracker.logScreenViewEvent(views.eventName, {
+          screen_name: views.screenName,
+          ...(previous_screen_name && { previous_screen_name }),
+        });
+    }, [serviceTypeCode, previous_screen_name]),
   );
 
 export function trackForm(route: string, service_type: string) {
@@ -115,9 +120,8 @@ export function trackEntered({ route, title, serviceTypeCode = '', ...entered }:
   });
 }
 
-/** `said` is what the bank has said of a payment that it has made. */
-export function trackEnd(order: BillOrder, how: End, failure?: Failure, said?: string) {
-  const { titleServices: service_type, prepared, amount, card, isAutoPayment } = order;
+export function trackEnd(order: BillOrder, { how, failure, said, isCodePage }: Ended) {
+  const { titleServices: service_type, prepared, amount, card, accountNo, isAutoPayment } = order;
   const method = Utils.getMethodVerify(prepared);
   const reason = failure ? AppsflyerTracker.createErrorInfo(failure) : {};
   if (how !== 'unknown' && prepared.securityType === SecurityType.SMS)
@@ -135,14 +139,18 @@ export function trackEnd(order: BillOrder, how: End, failure?: Failure, said?: s
     AppsflyerTracker.logScreenViewEvent('BILLING_SCREENVIEW_TXN_FAIL', { screen_name: 'txn_fail', ...reason });
   if (isRefused)
     return EventTracker.log('billing_apprb_enter_screenview', {
-      data: { screen_name: 'FailedScreen' },
+      data: {
+        screen_name: 'FailedScreen',
+        ...(isCodePage && { previous_screen_name: 'BillingTransferVerifySoftOtpScreen' }),
+      },
       dataCustom: { service_type },
     });
   const data = { screen_name: 'SuccessScreen', previous_screen_name: 'BillingTransferVerifyScreen' };
   EventTracker.log('billing_apprb_screenview_success', { data, dataCustom: { service_type } });
   EventTracker.log('billing_apprb_billing_txn_success', {
-    data,
+    data: isCodePage ? { ...data, previous_screen_name: 'BillingTransferVerifySoftOtpScreen' } : data,
     dataCustom: {
+      ...(!isCodePage && { account_no: accountNo }),
       service_type,
       bill_txn_amount: String(amount),
       bill_txn_time: now(),

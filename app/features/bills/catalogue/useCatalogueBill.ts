@@ -4,10 +4,11 @@ import { useChosenFor } from '#/components/hooks/useChosenFor';
 import { useLookup } from '#/core/load';
 import type { TextKey } from '#/core/translator';
 import { common } from '#/core/utils';
-import { operators } from '#/core/utils/operators';
 import { isWholeNumber, phoneNumber } from '#/core/utils/phoneNumber';
+import { useEntered } from '#/flows/keptForms';
 import { SERVICES_TYPE } from '../codes';
 import type { CatalogueFormParams } from '../params';
+import { supplierOf, usePickedSupplier } from '../payment/suppliers';
 import { useSuppliers } from '../payment/useSuppliers';
 import type { ChosenBill, Supplier } from './records';
 import { amountNote, hasNoBills } from './rules';
@@ -58,14 +59,16 @@ export function useCatalogueBill(
   { serviceList, categoryCode = kind.categoryCode, ...start }: CatalogueFormParams,
 ) {
   const { byPhone, choosesBills, provesAtOnce } = kind;
-  const [contractNo, setContractNo] = useState(() =>
+  const namesCarrier = byPhone && !provesAtOnce;
+  const [contractNo, setContractNo] = useEntered(
+    'contractNo',
     byPhone ? phoneNumber(start.contractNo ?? '') : (start.contractNo ?? ''),
   );
   const [entered, setEntered] = useState(contractNo);
-  const namesCarrier = byPhone && !provesAtOnce;
-  // A number that was changed may belong to another carrier.
-  const [picked, pickSupplier] = useChosenFor<Supplier | undefined>(namesCarrier && contractNo, start.selectedService);
-
+  const [picked, pickSupplier] = usePickedSupplier<Supplier>(
+    namesCarrier ? contractNo : undefined,
+    start.selectedService,
+  );
   const listed = useSuppliers(serviceList ? undefined : categoryCode);
   const suppliers: readonly Supplier[] =
     serviceList ??
@@ -74,13 +77,11 @@ export function useCatalogueBill(
       serviceName,
       serviceType,
     }));
-  const carrier = namesCarrier ? operators.phoneFormatNetwork(contractNo) : '';
   const only = suppliers.length === 1 ? suppliers[0] : undefined;
-  const supplier = picked ?? only ?? suppliers.find(({ serviceName }) => carrier && serviceName?.includes(carrier));
+  const supplier = picked ?? only ?? (namesCarrier ? supplierOf(contractNo, suppliers) : undefined);
 
   const isComplete = byPhone ? isWholeNumber(contractNo) : !!contractNo.trim() && contractNo === entered;
   const about = [supplier?.serviceId, contractNo.trim()] as const;
-  const isTyped = !choosesBills || hasNoBills(supplier);
   const found = useLookup(
     supplier && isComplete && !hasNoBills(supplier) ? ([contractNo.trim(), supplier.serviceId] as const) : undefined,
     ([code, serviceId]) => catalogueOperations.find(code, serviceId),
@@ -88,42 +89,51 @@ export function useCatalogueBill(
   );
   const [first] = found.data ?? [];
   const due = first?.amount ?? 0;
-  const [typed, setTyped] = useChosenFor<string | undefined>(about, undefined);
+  const note = namesCarrier && found.data ? amountNote(supplier, due) : undefined;
+  const isTyped = !note && (!choosesBills || hasNoBills(supplier));
+  // What the customer has typed stands. What is owed only fills a field that is empty and was not emptied for this bill.
+  const [typed, setTyped] = useEntered('amount', '');
+  const [isEmptied, setEmptied] = useChosenFor(about, false);
+  const shown = typed || (isEmptied || !due ? '' : String(due));
   const [bills, chooseBills] = useChosenFor([about, found.data], NO_BILLS);
-  const amount = isTyped
-    ? Number(digitsOf(typed ?? due))
-    : bills.reduce((sum, bill) => (bill.checked ? sum + Number(bill.amount) : sum), 0);
+  const chosen = bills.reduce((sum, bill) => (bill.checked ? sum + Number(bill.amount) : sum), 0);
+  const amount = isTyped ? Number(digitsOf(shown)) : choosesBills ? chosen : due;
 
-  const offersAutomatic = !!byPhone && common.checkAutoPayment(Number(supplier?.serviceId));
-  const [isAutomatic, setAutomatic] = useChosenFor(about, false);
-  const [hasAccepted, setAccepted] = useChosenFor([about, isAutomatic], false);
+  const isOffered = !!byPhone && common.checkAutoPayment(Number(supplier?.serviceId));
+  const [isOn, setOn] = useChosenFor(about, false);
+  const [hasAccepted, setAccepted] = useChosenFor([about, isOn], false);
 
   return {
-    contractNo,
-    setContractNo,
-    isComplete,
-    enter: () => setEntered(contractNo),
-    suppliers,
-    supplier,
-    pickSupplier,
-    loads: serviceList ? [] : [listed],
-    found,
-    first,
-    bills,
-    chooseBills,
-    amount,
-    isTyped,
-    setTyped,
-    /** What the field of the amount shows. */
-    shown: String(typed ?? (due || '')),
-    note: namesCarrier && first && amountNote(supplier, due),
-    offersAutomatic,
-    isAutomatic,
-    setAutomatic,
-    hasAccepted,
-    setAccepted,
-    isSchedule: offersAutomatic && isAutomatic,
-    /** Nothing can be paid before the supplier has said what is owed. */
-    isOpen: found.loading || !!found.failure || (!isTyped && !!contractNo && !amount),
+    payee: {
+      suppliers,
+      supplier,
+      pickSupplier,
+      contractNo,
+      setContractNo,
+      /** The customer has left the field of the code. */
+      enter: () => setEntered(contractNo),
+      isComplete,
+      loads: serviceList ? [] : [listed],
+    },
+    owed: {
+      found,
+      first,
+      bills,
+      chooseBills,
+      amount,
+      /** The customer says how much. */
+      isTyped,
+      /** What the field of the amount shows. */
+      shown,
+      type: (next: string) => {
+        setTyped(next);
+        setEmptied(!next);
+      },
+      note,
+      /** Nothing can be paid before the supplier has said what is owed. Whoever pays at once says it. */
+      isOpen:
+        (!provesAtOnce && (found.loading || !!found.failure)) || (!isTyped && !!supplier && !!contractNo && !amount),
+    },
+    automatic: { isOffered, isOn, setOn, hasAccepted, setAccepted, isSchedule: isOffered && isOn },
   };
 }

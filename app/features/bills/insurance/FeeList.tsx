@@ -7,7 +7,7 @@ import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { Type } from '#/themes/sizes';
-import { type Choice, type Extra, premiumOf, typedOf, warningOf } from './premium';
+import { type Choice, type Extra, lacksFee, premiumOf, typedOf, warningOf } from './premium';
 import type { Policy } from './records';
 
 type Props = { policy: Policy; choice: Choice; onChoose: (choice: Choice) => void };
@@ -61,6 +61,7 @@ export function FeeList({ policy, choice, onChoose }: Props) {
         isLine={!!other}
         value={otherFee?.name}
         textHolder={t('insurence.otherfee_holder')}
+        missing={lacksFee(choice)}
         detailValue={otherFee && amountText(otherAmount)}
         onPress={pickOther}
       />

@@ -28,6 +28,9 @@ export function warningOf(policy: Policy, choice: Choice, extra: Extra) {
   return Number(amount) > policy[extra] ? `${t('insurence.max_amount')} ${amountText(policy[extra])}` : '';
 }
 
+/** "Another fee" is ticked, and not chosen yet. */
+export const lacksFee = ({ other, otherFee }: Choice) => !!other && !otherFee;
+
 /** What is paid for each thing that is ticked, and together. */
 export function premiumOf(policy: Policy, choice: Choice) {
   const paidBack = (extra: Extra) => (choice[extra] && Number(typedOf(policy, choice, extra))) || 0;

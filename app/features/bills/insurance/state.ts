@@ -29,7 +29,13 @@ const initial: PremiumState = {
 /** Premiums of insurance policies; bills have the slice `product`, whatever the names here say. */
 export const billpayment = slice('billpayment', initial, {
   checkBill: { type: 'CHECK_BILL', request: 'checkBillPru', keeps: 'checkbillComplete', fails: 'checkbillError' },
-  payBill: { type: 'PAY_BILL', request: 'payBillPru', keeps: 'paybillComplete', fails: 'paybillError' },
+  payBill: {
+    type: 'PAY_BILL',
+    request: 'payBillPru',
+    keeps: 'paybillComplete',
+    fails: 'paybillError',
+    needs: 'tokenTransaction',
+  },
   completeBill: {
     type: 'COMPLETE_BILL',
     request: 'payBillPruComplete',

@@ -8,6 +8,7 @@ export const insuranceTexts = {
   'insurence.file_holder': ['Nhập số hợp đồng bảo hiểm', 'Enter the policy number'],
   'insurence.empty_contract': ['Vui lòng nhập số hợp đồng', 'Please enter the policy number'],
   'insurence.not_found': ['Chưa tra cứu được hợp đồng', 'The policy could not be looked up'],
+  'insurence.no_policy': ['Không tìm thấy hợp đồng có số này', 'There is no policy with this number'],
   'insurence.po_name': ['Bên mua bảo hiểm', 'Policy owner'],
   'insurence.limit_date': ['Đã đóng phí đến ngày', 'Paid until'],
   'insurence.fee': ['Khoản cần đóng', 'What to pay'],

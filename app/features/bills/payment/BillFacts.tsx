@@ -1,6 +1,5 @@
 import { ConfirmItem } from '#/components/lists/ConfirmItem';
 import { t } from '#/core/translator';
-import { codeLabel } from '../codes';
 import type { BillPreviewData } from '../records';
 import { AmountFact } from './AmountFact';
 
@@ -12,7 +11,8 @@ type Props = {
   availableBalance?: number;
   isCard?: boolean;
   isAutomatic?: boolean;
-  categoryCode?: string;
+  /** What the customer is known by there. */
+  codeName: string;
 };
 
 /** A prepared bill payment: who pays whom, how much and when. */
@@ -24,7 +24,7 @@ export const BillFacts = ({ sums, fromAcc, fromAccName, availableBalance, ...pro
       subAmount={availableBalance}
     />
     <ConfirmItem title={t('product.title_supplier')} content={sums.provider} />
-    <ConfirmItem title={t(codeLabel(props.categoryCode))} content={sums.customerCode} subContent={sums.customerName} />
+    <ConfirmItem title={props.codeName} content={sums.customerCode} subContent={sums.customerName} />
     <AmountFact sums={sums} />
     {!!sums.tranTime && <ConfirmItem title={t('product.billing_new.time')} content={sums.tranTime} />}
     {props.isAutomatic && (

@@ -6,16 +6,15 @@ import icons from '../icons';
 import type { RecentBillEntry } from '../records';
 import { productOperations } from '../state/product';
 import { payAgain } from './payAgain';
-import { RecentBillList } from './RecentBillList';
+import { maskedCard, RecentBillList } from './RecentBillList';
 
 const markOf = ({ categoryCode, subGroupCode }: RecentBillEntry) => ({
   logo: icons.getSupplierIcon(subGroupCode) ?? icons.getTopupServiceIcon(subGroupCode),
   glyph: icons.getServiceIcon(categoryCode),
 });
 
-/** Of a card a list shows the two ends, as everywhere. */
 const codeOf = ({ categoryCode, contractNo }: RecentBillEntry) =>
-  categoryCode === SERVICES_TYPE.PREPAID_CARD ? contractNo?.replace(/^(\d{6})\d+(\d{4})$/, '$1******$2') : contractNo;
+  categoryCode === SERVICES_TYPE.PREPAID_CARD ? maskedCard(contractNo) : contractNo;
 const payeeOf = (entry: RecentBillEntry) => [entry.receiverName, codeOf(entry)].filter(Boolean).join(' • ');
 
 /** Bills or top-ups that the customer has paid before. */
@@ -24,9 +23,9 @@ export function HistoryListBillPayment({ typeModule }: { typeModule: 'BP' | 'RG'
   const listed = useLoad(() => productOperations.getBillingHistory({ transType: typeModule, channel: 'MB' }));
   const [ask] = useAsk();
   const remove = async ({ id }: RecentBillEntry) => {
-    const { ok } = await ask(productOperations.deleteRecentHistory(id), { repeatable: true });
-    // A list that was on its way still has it.
-    if (ok) await listed.retry();
+    await ask(productOperations.deleteRecentHistory(id), { repeatable: true });
+    // A list that was on its way still has it, and without an answer too the bank may have taken it off.
+    await listed.retry();
   };
   return (
     <RecentBillList

@@ -29,6 +29,9 @@ type Props<Entry extends Row> = {
   onRemove: (entry: Entry) => void;
 };
 
+/** Of a card a list shows the two ends, as everywhere. */
+export const maskedCard = (number = '') => number.replace(/^(\d{6})\d+(\d{4})$/, '$1******$2');
+
 const ROW_HEIGHT = scaled(64) + 1;
 
 /** What the customer has paid before, to pay it again or to take it off the list. */

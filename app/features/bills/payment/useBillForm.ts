@@ -2,15 +2,16 @@ import { useState } from 'react';
 import { useChosenFor } from '#/components/hooks/useChosenFor';
 import { useLookup } from '#/core/load';
 import { Utils } from '#/core/utils';
-import { operators } from '#/core/utils/operators';
 import { isWholeNumber, phoneNumber } from '#/core/utils/phoneNumber';
 import { appliedTo, discountOf } from '#/features/partners/vouchers/discount';
 import type { PaymentVoucher } from '#/features/partners/vouchers/records';
-import { usePayingAccount } from '#/flows/usePayingAccount';
+import { useEntered } from '#/flows/keptForms';
 import { usePhoneFault } from '#/flows/usePhoneFault';
 import { PAYMENT_METHOD } from '../codes';
-import type { BillingCardOption, BillPaymentPrepareRequest, BillPaymentService, CheckBillResult } from '../records';
+import type { BillPaymentPrepareRequest, BillPaymentService, CheckBillResult } from '../records';
 import { productOperations } from '../state/product';
+import { supplierOf, usePickedSupplier } from './suppliers';
+import { useSource } from './useSource';
 import { useSuppliers } from './useSuppliers';
 
 /** Nobody waits for the answer to each key of a number. */
@@ -21,34 +22,31 @@ type Rules = {
   transType: 'BP' | 'RG';
   /** Customer code or phone number of an earlier payment. */
   contractNo?: string;
-  /** Of an earlier payment: the form starts with it, whatever the number says. */
+  /** Of an earlier payment: whose customer the code belongs to. */
   service?: BillPaymentService;
   /** The supplier is known by the phone number, and what is owed is looked up as soon as the number is complete. */
   byPhone?: boolean;
+  /** Credit cards pay too. */
+  takesCards?: boolean;
 };
 
 /**
  * What every bill and top-up form does: the account that pays, the supplier, the customer's code there and what is owed.
  * Whatever was looked up belongs to the supplier and the code it was looked up for.
  */
-export function useBillForm({ categoryCode, transType, byPhone, ...start }: Rules) {
-  const { accounts, ...paying } = usePayingAccount();
-  const [card, setCard] = useState<BillingCardOption>();
+export function useBillForm({ categoryCode, transType, byPhone, takesCards, ...start }: Rules) {
+  const { load, source, ...paying } = useSource(takesCards);
+  const { account, card } = paying;
   const [known] = useState(() => (byPhone ? phoneNumber(start.contractNo ?? '') : (start.contractNo ?? '')));
-  const [contractNo, setContractNo] = useState(known);
+  const [contractNo, setContractNo] = useEntered('contractNo', known);
   const [entered, setEntered] = useState(contractNo);
-  // A number that was changed may belong to another carrier.
-  const [chosen, choose] = useChosenFor<BillPaymentService | undefined>(byPhone && contractNo, undefined);
+  const [picked, pickSupplier] = usePickedSupplier(byPhone ? contractNo : undefined, start.service);
   const suppliers = useSuppliers(categoryCode);
   const services = suppliers.data ?? [];
 
-  const account = card ? undefined : paying.account;
-
-  const carrier = byPhone ? operators.phoneFormatNetwork(contractNo) : '';
-  const ofNumber = services.find(({ subGroupName }) => carrier && subGroupName?.includes(carrier));
+  const listed = services.find(({ serviceCode }) => serviceCode === picked?.serviceCode);
   const only = services.length === 1 ? services[0] : undefined;
-  const listed = services.find(({ serviceCode }) => serviceCode === start.service?.serviceCode);
-  const service = listed ?? start.service ?? chosen ?? (byPhone ? ofNumber : only);
+  const service = listed ?? picked ?? (byPhone ? supplierOf(contractNo, services) : only);
 
   const isComplete = byPhone ? isWholeNumber(contractNo) : Boolean(contractNo.trim()) && contractNo === entered;
   const phoneFault = usePhoneFault(byPhone ? contractNo : '', !!service || !services.length);
@@ -60,8 +58,8 @@ export function useBillForm({ categoryCode, transType, byPhone, ...start }: Rule
   const bill: CheckBillResult | undefined = looked.data ?? undefined;
   const question = `${service?.serviceCode}/${contractNo}`;
 
-  const source = card?.contractNumber ?? account?.acctNo;
-  const [chosenVoucher, chooseVoucher] = useChosenFor<PaymentVoucher | undefined>([question, source], undefined);
+  const payer = card?.contractNumber ?? account?.acctNo;
+  const [chosenVoucher, chooseVoucher] = useChosenFor<PaymentVoucher | undefined>([question, payer], undefined);
 
   /** A voucher is chosen for one bill and source. What it is worth there follows the amount. */
   const voucherFor = (amount: number) => {
@@ -97,21 +95,13 @@ export function useBillForm({ categoryCode, transType, byPhone, ...start }: Rule
   };
 
   return {
-    accounts,
-    account,
-    card,
-    pickAccountNo: (acctNo: string) => {
-      setCard(undefined);
-      paying.pickAccountNo(acctNo);
-    },
-    pickCard: setCard,
+    ...paying,
+    source,
     services,
     service,
-    /** Whose number it is. */
-    carrier,
     pickService(next: BillPaymentService) {
       if (looked.failure && next.serviceCode === service?.serviceCode) void looked.retry();
-      choose(next);
+      pickSupplier(next);
       setEntered(contractNo);
     },
     contractNo,
@@ -128,7 +118,7 @@ export function useBillForm({ categoryCode, transType, byPhone, ...start }: Rule
     voucherFor,
     requestFor,
     /** An earlier payment names its supplier itself. */
-    loads: start.service ? [paying.load] : [paying.load, suppliers],
+    loads: start.service ? [load] : [load, suppliers],
   };
 }
 

@@ -1,6 +1,7 @@
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { operators } from '#/core/utils/operators';
 import { useProofPrompts } from '#/flows/verification/useProofPrompts';
 import type { BillItem, BillPaymentPrepareRequest } from '../records';
 import { billTracking } from './tracking';
@@ -25,8 +26,7 @@ export function useBillPayment(
   const { canConfirm, prompts } = useProofPrompts();
 
   const goOn = async (form: BillForm, { selected, amount, automatic }: Payment) => {
-    const { account, card, service } = form;
-    const source = card ?? account;
+    const { account, card, source, service } = form;
     if (!source) return Utils.toast(t('product.service_list.error_account'));
     const request = { ...form.requestFor(amount), ...automatic };
     if (!automatic && Number(source.availableBalance) < (request.paymentAmount ?? amount))
@@ -41,7 +41,10 @@ export function useBillPayment(
         amount,
         customerCode,
         accountNo: account?.acctNo,
-        provider: (screen === 'MobilePaymentInfoScreen' ? form.carrier : service?.subGroupName) ?? '',
+        provider:
+          (screen === 'MobilePaymentInfoScreen'
+            ? operators.phoneFormatNetwork(form.contractNo)
+            : service?.subGroupName) ?? '',
       },
       answer.ok ? undefined : answer.failure,
     );

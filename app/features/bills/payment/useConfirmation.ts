@@ -5,6 +5,7 @@ import { popN } from '#/core/navigation';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { sentOnce } from '#/flows/keptForms';
 import { type Ends, useEnding } from '#/flows/verification/useEnding';
 import type { BillPaymentCompleteRequest, BillPaymentCompleteResult, PaymentOrder } from '../records';
 import { productOperations } from '../state/product';
@@ -14,6 +15,8 @@ import { usePrepare } from './usePrepare';
 type OwnEnds = Pick<Ends<BillPaymentCompleteResult>, 'failed' | 'refused' | 'left'> & {
   /** Opens the receipt over the screen from which the form was opened. */
   receipt: (receipt: BillPaymentCompleteResult) => void;
+  /** How the page that shows the payment calls the customer's code and whom it is paid to. */
+  labels: { code: string; supplier: string };
   /** Without a failure the payment is done, or still open. */
   track?: (failure: Failure | undefined, isOpen: boolean) => void;
 };
@@ -41,7 +44,7 @@ export function useConfirmation({ request, isAutoBilling, card, ...order }: Paym
     return answer.data;
   };
 
-  const confirm = async ({ receipt, left, track, ...ends }: OwnEnds) => {
+  const confirm = async ({ receipt, left, track, labels, ...ends }: OwnEnds) => {
     const now = await freshlyPrepared();
     if (!now) return;
     const { billPaymentComplete, autoBillPaymentComplete } = productOperations;
@@ -57,11 +60,11 @@ export function useConfirmation({ request, isAutoBilling, card, ...order }: Paym
     const spend = () => setSpent(true);
     const { customerCode, provider } = now.previewData;
     return complete<BillPaymentCompleteResult>(
-      {
+      sentOnce({
         authVerificationId: now.authVerificationId,
         provedFirst: true,
         request: () => send(body, { traceId: now.traceId }),
-      },
+      }),
       {
         ...ends,
         result: (answer) => receipt(answer ?? {}),
@@ -81,8 +84,8 @@ export function useConfirmation({ request, isAutoBilling, card, ...order }: Paym
         open: {
           facts: [
             { label: t('transfer.amount'), value: amountText(toPayOf(now.previewData)) },
-            { label: t('product.customer_code'), value: customerCode || request.contractNo },
-            { label: t('product.title_supplier'), value: provider },
+            { label: labels.code, value: customerCode || request.contractNo },
+            { label: labels.supplier, value: provider },
           ],
         },
       },

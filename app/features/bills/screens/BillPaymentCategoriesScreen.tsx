@@ -2,8 +2,6 @@ import { useEffect } from 'react';
 import { EventTracker } from '#/analytics/EventTracker';
 import { MenuItem } from '#/components/lists/MenuItem';
 import { Page } from '#/components/pages/Page';
-import { isComingDeeplink } from '#/core/deepLinks/pending';
-import shared from '#/core/deepLinks/tables';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { SERVICES_TYPE } from '../codes';
@@ -35,11 +33,9 @@ const open = ({ categoryCode, categoryName: title, oldService }: BillPaymentCate
 };
 
 /** A link names a kind of bill; it opens once the bank has said that it offers it. */
-function goOnWithLink(categories: readonly BillPaymentCategory[]) {
-  if (!isComingDeeplink()) return;
-  const { INDEX = 0 } = shared.DEEPLINK_DATA.deeplinkData;
-  const linked = categories.find(({ categoryCode }) => categoryCode === LINKED[INDEX]);
-  if (linked) setTimeout(() => open({ ...linked, oldService: linked.oldService || INDEX >= FIRST_OLD }), 300);
+function goOnWithLink(categories: readonly BillPaymentCategory[], index: number) {
+  const linked = categories.find(({ categoryCode }) => categoryCode === LINKED[index]);
+  if (linked) open({ ...linked, oldService: linked.oldService || index >= FIRST_OLD });
 }
 
 /** The kinds of bills that can be paid. */
@@ -47,7 +43,7 @@ export default function BillPaymentCategoriesScreen() {
   useEffect(() => EventTracker.log('billing_bill_service_selection_screenview'), []);
   return (
     <Page ground title={t('product.bill_payment')}>
-      <CategoryList transType="BP" onLoaded={goOnWithLink}>
+      <CategoryList transType="BP" onLink={goOnWithLink}>
         {(category) => (
           <MenuItem
             text={category.categoryName}

@@ -7,6 +7,7 @@ import { t } from '#/core/translator';
 import { refusalText } from '#/flows/verification/useEnding';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { codeLabel } from '../codes';
 import { BillRow, hasMonth } from '../components/BillSummary';
 import { toPayOf } from '../payment/AmountFact';
 import { BillFacts } from '../payment/BillFacts';
@@ -19,9 +20,11 @@ export default function BillPaymentConfirmScreen({ route }: ScreenProps<BillsRou
   const { fromAcc, fromAccName, availableBalance, titleServices, eVoucher, billList, categoryCode, ...order } =
     route.params;
   const { prepared, confirm, busy } = useConfirmation(order);
+  const codeName = t(codeLabel(categoryCode));
 
   const pay = () =>
     confirm({
+      labels: { code: codeName, supplier: t('product.title_supplier') },
       receipt: (receipt) => {
         billTracking.paid(titleServices, categoryCode, order);
         const { provider, customerCode, customerName } = prepared.previewData;
@@ -63,7 +66,10 @@ export default function BillPaymentConfirmScreen({ route }: ScreenProps<BillsRou
       }
     >
       <BillFacts
-        {...{ fromAcc, fromAccName, availableBalance, categoryCode }}
+        fromAcc={fromAcc}
+        fromAccName={fromAccName}
+        availableBalance={availableBalance}
+        codeName={codeName}
         isCard={!!order.card}
         isAutomatic={order.isAutoBilling}
         sums={prepared.previewData}

@@ -1,19 +1,17 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { SelectAcctBilling } from '#/components/accounts/SelectAcctBilling';
 import { EnterCustomersCode } from '#/components/fields/BillFields';
 import { useChosenFor } from '#/components/hooks/useChosenFor';
-import { LookupNote } from '#/components/messages/Loaded';
 import { FormPage } from '#/components/pages/FormPage';
 import { SelectSupplier } from '#/components/pickers/SelectSupplier';
 import type { ScreenProps } from '#/core/routes';
-import { dispatch, getState, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { creditItem } from '#/features/accounts/holdings';
-import { accountOperations } from '#/features/accounts/state/account';
+import { useEntered } from '#/flows/keptForms';
 import { codeLabel, serviceCodeElectric, serviceCodeKPlus } from '../codes';
 import { AutoBillPaymentBlock } from '../components/AutoBillPaymentBlock';
 import { BillSummary, totalOf } from '../components/BillSummary';
+import { FoundNote } from '../payment/FoundNote';
 import { savedService } from '../payment/savedService';
 import { billTracking } from '../payment/tracking';
 import { useBillForm } from '../payment/useBillForm';
@@ -28,34 +26,28 @@ export default function BillPaymentInfoScreen({ route }: ScreenProps<BillsRoutes
   const form = useBillForm({
     categoryCode,
     transType: 'BP',
+    takesCards: true,
     contractNo: dataBill?.contractNo,
     service: savedService(dataBill),
   });
-  const cards = useSelector(({ account }) => account.cardList);
-  const [pickedBill, setPickedBill] = useState<string>();
+  const [pickedBill, setPickedBill] = useEntered<string | undefined>('bill', undefined);
   const about = [form.service?.serviceCode, form.contractNo];
   const [isAutomatic, setAutomatic] = useChosenFor(about, false);
   const [hasAccepted, setAccepted] = useChosenFor([about, isAutomatic], false);
   const { readTerms, sheet } = useBillTerms();
   const { goOn, preparing, prompts } = useBillPayment('BillPaymentInfoScreen', title, categoryCode);
 
-  useEffect(() => {
-    billTracking.opened('BillPaymentInfoScreen', title);
-    dispatch(accountOperations.getListCardNew({ cifNo: getState().user.cifNo ?? '' }));
-  }, []);
+  useEffect(() => billTracking.opened('BillPaymentInfoScreen', title), []);
 
-  const { service, bill, card, account } = form;
+  const { service, bill, card } = form;
   const billList = bill?.billList ?? [];
   const isOneOfMany = service?.serviceCode === serviceCodeKPlus;
   const chosen = billList.find(({ billId }) => billId === pickedBill) ?? billList[0];
   const selected = isOneOfMany && chosen ? [chosen] : billList;
   const amount = totalOf(selected);
-  const offersAutomatic = categoryCode === serviceCodeElectric && Boolean(bill);
+  const offersAutomatic = categoryCode === serviceCodeElectric && !!amount;
   const registers = offersAutomatic && isAutomatic;
   const { voucher, dropVoucher } = form.voucherFor(amount);
-
-  const creditCards = cards.filter(({ cardType, status }) => cardType === 'C' && status === 'Card OK').map(creditItem);
-  const source = card ? creditCards.find(({ cardId }) => cardId === card.cardId) : account;
 
   const register = (on: boolean) => {
     setAutomatic(on);
@@ -65,7 +57,6 @@ export default function BillPaymentInfoScreen({ route }: ScreenProps<BillsRoutes
   };
   const pay = () => {
     if (!registers) return goOn(form, { selected, amount });
-    if (!amount) return Utils.toast(t('product.amountNotAvailable'));
     if (card) return Utils.toast(t('product.paymentMethodNotSupport'));
     const paidBillCode = billList.map((_, place) => place).join(',');
     return goOn(form, { selected, amount, automatic: { paidBillCode, isSchedule: 'Y' } });
@@ -77,7 +68,7 @@ export default function BillPaymentInfoScreen({ route }: ScreenProps<BillsRoutes
       subTitle={title}
       busy={preparing}
       loads={form.loads}
-      disabled={(!!form.contractNo && !bill) || (registers && !hasAccepted)}
+      disabled={(!!service && !!form.contractNo && !amount) || (registers && !hasAccepted)}
       onContinue={pay}
       over={
         <>
@@ -88,8 +79,8 @@ export default function BillPaymentInfoScreen({ route }: ScreenProps<BillsRoutes
     >
       <SelectAcctBilling
         data={form.accounts}
-        creditCard={creditCards}
-        chosen={source}
+        creditCard={form.cards}
+        chosen={form.source}
         onSelectRolloutAccountNo={({ acctNo }) => form.pickAccountNo(acctNo)}
         onSelectItemCard={form.pickCard}
       />
@@ -109,8 +100,8 @@ export default function BillPaymentInfoScreen({ route }: ScreenProps<BillsRoutes
         disable={Boolean(dataBill)}
         missing={!form.contractNo}
       />
-      <LookupNote from={form.looked} />
-      {!!bill && (
+      <FoundNote from={form.looked} isEmpty={!amount} />
+      {!!amount && (
         <BillSummary
           billList={billList}
           selected={selected}

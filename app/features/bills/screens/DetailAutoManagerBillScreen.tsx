@@ -8,15 +8,15 @@ import { Loaded } from '#/components/messages/Loaded';
 import { Page } from '#/components/pages/Page';
 import type { ApiAction } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
-import { useCommand } from '#/core/hold';
 import { useLoad } from '#/core/load';
-import { popToPop, push } from '#/core/navigation';
+import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { vetcOperations } from '#/features/topup/state/vetc';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { useAutoDeletion } from '../payment/useAutoDeletion';
 import type { AutoBillHistoryEntry } from '../records';
 import type { BillsRoutes } from '../routes';
 import { productOperations } from '../state/product';
@@ -34,20 +34,20 @@ export default function DetailAutoManagerBillScreen({
     return history({ scheduleId }) as ApiAction<readonly AutoBillHistoryEntry[]>;
   });
   const [ask, asking] = useAsk();
-  const [command, deleting] = useCommand();
+  const [end, ending] = useAutoDeletion(route.params);
 
   /** A toll account's order ends at once; every other one after a code. */
   const remove = async () => {
-    if (isToll) {
-      const { ok } = await command(vetcOperations.deleteSchedule({ scheduleId }), { repeatable: true });
-      if (!ok) return;
-      popToPop();
-      return push('SuccessMess', {
-        paramsMessage: t('application.success'),
-        textButton: t('insurence.btn_end'),
-        onSwitchTransaction: () => {},
-      });
-    }
+    if (isToll)
+      return end(
+        () => vetcOperations.deleteSchedule({ scheduleId }),
+        () =>
+          push('SuccessMess', {
+            paramsMessage: t('application.success'),
+            textButton: t('insurence.btn_end'),
+            onSwitchTransaction: () => {},
+          }),
+      );
     const made = await ask(productOperations.makeTransactionBilling(), { repeatable: true });
     if (!made.ok) return;
     const sent = await ask(productOperations.sendOtpBilling({ transaction: made.data.message }), { repeatable: true });
@@ -87,7 +87,7 @@ export default function DetailAutoManagerBillScreen({
       </ScrollView>
       <ConfirmButton
         text={t('action.action_delete')}
-        loading={asking || deleting}
+        loading={asking || ending}
         onPress={() =>
           Utils.showActionAlert({
             message: t('product.auto_delete'),

@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
 import { SelectAccount } from '#/components/accounts/SelectAccount';
 import { EnterPhoneNumber } from '#/components/fields/EnterPhoneNumber';
-import { LookupNote } from '#/components/messages/Loaded';
 import { FormPage } from '#/components/pages/FormPage';
 import { SelectSupplier } from '#/components/pickers/SelectSupplier';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { SERVICES_TYPE } from '../codes';
 import { BillSummary, totalOf } from '../components/BillSummary';
+import { FoundNote } from '../payment/FoundNote';
 import { savedService } from '../payment/savedService';
 import { billTracking } from '../payment/tracking';
 import { useBillForm } from '../payment/useBillForm';
@@ -42,7 +42,7 @@ export default function MobilePaymentInfoScreen({ route }: ScreenProps<BillsRout
       subTitle={title}
       busy={preparing}
       loads={form.loads}
-      disabled={!!form.contractNo && !form.bill}
+      disabled={!!form.contractNo && !amount}
       onContinue={() => goOn(form, { selected: billList, amount })}
       over={prompts}
     >
@@ -62,10 +62,8 @@ export default function MobilePaymentInfoScreen({ route }: ScreenProps<BillsRout
           isEnable={!fromHistory}
         />
       )}
-      <LookupNote from={form.looked} />
-      {!!billList.length && (
-        <BillSummary billList={billList} selected={billList} discountAmount={voucher?.discountAmount} />
-      )}
+      <FoundNote from={form.looked} isEmpty={!amount} />
+      {!!amount && <BillSummary billList={billList} selected={billList} discountAmount={voucher?.discountAmount} />}
       <VoucherRow form={form} amount={amount} placeholder={t('evoucher.choose_voucher')} />
     </FormPage>
   );

@@ -13,8 +13,8 @@ import { productOperations } from '../state/product';
 
 /** A plain result: how much, for whom and what for. */
 export default function SuccessScreen({ route }: ScreenProps<BillsRoutes['SuccessScreen']>) {
-  const { amount, customerInfo, typeService = '', titleServices, content, messReward, ...paid } = route.params;
-  const { typeModule, tokenTransaction } = paid;
+  const { amount, customerInfo, titleServices, content, messReward, ...paid } = route.params;
+  const { typeModule, tokenTransaction, codeName = services.getTypeService(paid.typeService ?? '') } = paid;
   const [mailing, setMailing] = useState(false);
   const [ask] = useAsk();
   const { paymentSendEmail, rechargeSendEmail } = productOperations;
@@ -28,6 +28,8 @@ export default function SuccessScreen({ route }: ScreenProps<BillsRoutes['Succes
         messReward={messReward}
         showButton={!!typeModule}
         hideSaveInfo
+        textButton={paid.textButton}
+        disableLeftIcon={paid.disableLeftIcon}
         onEmail={() => setMailing(true)}
         onOpen={() => typeModule === 'BP' && billSurvey.prepare(titleServices)}
         onCustomRedoTransaction={leave}
@@ -37,7 +39,7 @@ export default function SuccessScreen({ route }: ScreenProps<BillsRoutes['Succes
         }}
       >
         <ResultAmount label={t('transfer.amount')} value={amount} />
-        <ResultRow label={services.getTypeService(typeService)} value={customerInfo} />
+        <ResultRow label={codeName} value={customerInfo} />
         <ResultRow label={t('product.type_service')} value={titleServices} />
       </Success>
       <SendEmailModal

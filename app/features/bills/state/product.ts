@@ -36,7 +36,7 @@ type ProductState = {
   /** Whom the bills of a category are paid to. */
   billPaymentServices: Partial<Record<string, BillPaymentService[]>>;
   /** The same in the older catalogue: what was paid last, and what can be paid. */
-  dataHistoryBillPayment: BillHistoryEntry[];
+  dataHistoryBillPayment: Partial<Record<Family, BillHistoryEntry[]>>;
   servicesListPayment: ServiceGroup[];
   /** What can be topped up, and apart from it who sells phone cards. */
   servicesList: ServiceGroup[];
@@ -58,7 +58,7 @@ const initial: ProductState = {
   recentHistory: {},
   billPaymentCategories: {},
   billPaymentServices: {},
-  dataHistoryBillPayment: [],
+  dataHistoryBillPayment: {},
   servicesListPayment: [],
   servicesList: [],
   serviceProvider: [],
@@ -125,12 +125,14 @@ export const product = slice('product', initial, {
     request: 'billPaymentPrepare',
     flags: POST,
     gives: answer<BillPaymentPrepareResult>(),
+    needs: 'previewData',
   },
   autoBillPaymentPrepare: {
     type: 'BILL_PAYMENT_PREPARE',
     request: 'autoBillPaymentPrepare',
     flags: POST,
     gives: answer<BillPaymentPrepareResult>(),
+    needs: 'previewData',
   },
   billPaymentComplete: {
     type: 'BILL_PAYMENT_COMPLETE',
@@ -179,7 +181,12 @@ export const product = slice('product', initial, {
     request: 'queryServiceListTC',
     keeps: (_, action) => ({ serviceProvider: listOf(action) }),
   },
-  sendOTPRecharge: { type: 'SEND_OTP_RECHARGE', request: 'sendOTPRecharge', gives: answer<PreparedTransaction>() },
+  sendOTPRecharge: {
+    type: 'SEND_OTP_RECHARGE',
+    request: 'sendOTPRecharge',
+    gives: answer<PreparedTransaction>(),
+    needs: 'tokenTransaction',
+  },
   sendOTPRechargeOnly: {
     type: 'SEND_OTP_ONLY_RECHARGE',
     request: 'sendOTPOnlyRecharge',
@@ -198,6 +205,7 @@ export const product = slice('product', initial, {
     type: 'SEND_OTP_PREPAID_CARD',
     request: 'sendOTPPrepaidCard',
     gives: answer<PreparedTransaction>(),
+    needs: 'tokenTransaction',
   },
   setScheduleRecharge: { type: 'SET_SCHEDULE_RECHARGE', takes: (_, { payload }) => payload as Partial<ProductState> },
 
@@ -211,13 +219,28 @@ export const product = slice('product', initial, {
     type: 'GET_DATA_HISTORY_BILL_PAYMENT',
     request: 'getTodayBill',
     // The entries may be numbered instead of listed.
-    keeps: (_, { payload }) => ({ dataHistoryBillPayment: Object.values((payload ?? []) as BillHistoryEntry[]) }),
+    keeps: ({ dataHistoryBillPayment }, { payload, meta }) => ({
+      dataHistoryBillPayment: {
+        ...dataHistoryBillPayment,
+        [String((meta?.body as Body | undefined)?.moduleType)]: Object.values((payload ?? []) as BillHistoryEntry[]),
+      },
+    }),
   },
   ignoreBill: { type: 'DELETE_HISTORY_SERVICE', request: 'ignoreBill' },
   getBillAlias: { type: 'GET_BILL_ALIAS', request: 'getBillAlias', flags: { hideError: true } },
   getCheckBill: { type: 'GET_CHECK_BILL', request: 'checkBill', gives: answer<FoundBill[]>() },
-  checkPayBill: { type: 'CHECK_PAY_BILL', request: 'payBill', gives: answer<PreparedTransaction>() },
-  checkPayBillCard: { type: 'CHECK_PAY_BILL_CARD', request: 'payBillCard', gives: answer<PreparedTransaction>() },
+  checkPayBill: {
+    type: 'CHECK_PAY_BILL',
+    request: 'payBill',
+    gives: answer<PreparedTransaction>(),
+    needs: 'tokenTransaction',
+  },
+  checkPayBillCard: {
+    type: 'CHECK_PAY_BILL_CARD',
+    request: 'payBillCard',
+    gives: answer<PreparedTransaction>(),
+    needs: 'tokenTransaction',
+  },
   sendOtp: { type: 'SEND_OTP', request: 'completePayBill', gives: answer<BillAnswer>() },
   sendOtpBillCard: { type: 'SEND_OTP_BILL_CARD', request: 'completePayBillCard', gives: answer<BillAnswer>() },
   paymentSendEmail: { type: 'PAYMENT_SEND_EMAIL', request: 'shareEmailPayment' },
@@ -237,8 +260,14 @@ export const product = slice('product', initial, {
     type: 'MAKE_TRANSACTION_BILLING',
     request: 'makerTransaction',
     gives: answer<{ message?: string }>(),
+    needs: 'message',
   },
-  sendOtpBilling: { type: 'SEND_OTP_BILLING', request: 'sendOTP', gives: answer<PreparedTransaction>() },
+  sendOtpBilling: {
+    type: 'SEND_OTP_BILLING',
+    request: 'sendOTP',
+    gives: answer<PreparedTransaction>(),
+    needs: 'securityType',
+  },
   deleteScheduleBill: { type: 'DELETE_AUTO_BILLING', request: 'deleteScheduleBill' },
 });
 

@@ -6,17 +6,19 @@ import { t } from '#/core/translator';
 import { accountText } from '#/core/utils/figures';
 import type { LinkedAccount } from '../records';
 
-const linkedText = ({ indentifyNumber, accountInString, acctNo, alias }: LinkedAccount) =>
-  [indentifyNumber || accountInString || accountText(acctNo), alias].filter(Boolean).join(' - ');
+const numberOf = ({ indentifyNumber, accountInString, acctNo }: LinkedAccount) =>
+  indentifyNumber || accountInString || accountText(acctNo);
+const linkedText = (account: LinkedAccount) => [numberOf(account), account.alias].filter(Boolean).join(' - ');
 
-export const withBalance = (account: LinkedAccount) =>
-  [linkedText(account), account.availableBalance != null && amountText(account.availableBalance)]
+/** Number, name and balance, each on a line of its own. */
+export const accountLines = (account: LinkedAccount) =>
+  [numberOf(account), account.alias, account.availableBalance != null && amountText(account.availableBalance)]
     .filter(Boolean)
     .join('\n');
 
 /** The account that the card is linked to; it was chosen before. */
 export const AccountRow = ({ account }: { account: LinkedAccount }) => (
-  <FormRow bottomline strong title={t('card_debit.account_link')}>
+  <FormRow bottomline title={t('card_debit.account_link')}>
     <Text style={styles.name}>{linkedText(account)}</Text>
     <AmountLabel value={account.availableBalance} currency="VND" />
   </FormRow>

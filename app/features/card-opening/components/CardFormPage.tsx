@@ -2,15 +2,16 @@ import { type ReactNode, useRef, useState } from 'react';
 import { FieldInputCardPayment } from '#/components/fields/FieldInputCardPayment';
 import { FormRow } from '#/components/fields/FormRow';
 import { Switch } from '#/components/fields/Switch';
-import { TermsConditionRow } from '#/components/fields/TermsRow';
 import { FormPage } from '#/components/pages/FormPage';
 import type { BottomSheetHandle } from '#/components/sheets/BottomSheet';
 import { NoteSheet } from '#/components/sheets/NoteSheet';
+import { StaffCodeView } from '#/components/termProduct';
 import type { Load } from '#/core/load';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
-import { type FlowName, flowOf } from '../flows';
+import { flowOf } from '../flows';
 import type { CardFormState } from '../useCardForm';
+import { CardTerms } from './CardTerms';
 
 const NOTES = {
   name: ['card_debit.title_note_name_card', 'card_debit.text_note_name_card'],
@@ -21,10 +22,12 @@ const REFERRALS = {
   validSaleCode: { maxLength: 6, keyboardType: 'number-pad', error: 'card_debit.text_error_refer' },
 } as const;
 
+/** Cards know no small letters. */
+const inCapitals = (typed: string) => typed.toUpperCase();
+
 type Props = {
-  flow: FlowName;
   form: CardFormState;
-  /** Address of what the customer agrees to here. */
+  /** Address of what the customer agrees to. */
   terms?: string;
   loads?: readonly Load<unknown>[];
   disabled?: boolean;
@@ -39,10 +42,10 @@ type Props = {
 };
 
 /** The form of every card, around what only this kind of card asks for. */
-export function CardFormPage({ flow, form, terms, disabled, works, ...props }: Props) {
-  const { faults, referral } = form;
-  const { title, takesAnyReferral: takesAny } = flowOf(flow);
-  const referFault = faults.refer && referral ? t(REFERRALS[referral].error) : undefined;
+export function CardFormPage({ form, terms, disabled, works, loads = [], ...props }: Props) {
+  const { faults, refer } = form;
+  const { title, name, answer, referral, takesAnyReferral: takesAny, terms: agreesLater } = flowOf(form.flow);
+  const isFree = answer === 'any';
   const sheet = useRef<BottomSheetHandle>(null);
   const [note, setNote] = useState<keyof typeof NOTES>('name');
   const [agreed, setAgreed] = useState(false);
@@ -57,34 +60,38 @@ export function CardFormPage({ flow, form, terms, disabled, works, ...props }: P
       title={t(title)}
       subTitle={t('opencard.sub_title_input')}
       busy={false}
-      loads={props.loads}
-      disabled={disabled || (!!terms && !agreed)}
+      loads={loads}
+      disabled={disabled || (!agreesLater && !agreed)}
       onContinue={props.onContinue}
       terms={
-        !!terms && (
-          <TermsConditionRow
-            isMoveScreen
+        !agreesLater &&
+        !loads.some(({ loading }) => loading) && (
+          <CardTerms
+            has={!!terms}
             text={t('card_debit.product_contract')}
-            onChecked={setAgreed}
-            onTermPress={() => readTerms(terms)}
+            onAgree={setAgreed}
+            onRead={() => terms && readTerms(terms)}
           />
         )
       }
-      over={<NoteSheet ref={sheet} title={t(NOTES[note][0])} text={t(NOTES[note][1])} />}
+      over={<NoteSheet ref={sheet} height={180} title={t(NOTES[note][0])} text={t(NOTES[note][1])} />}
     >
       {props.children}
-      <FieldInputCardPayment
-        quiet
-        title={t('card_debit.full_name_card_debit')}
-        value={form.fullName}
-        onChange={form.setFullName}
-        error={faults.name && t('card_debit.card_name_error')}
-        autoCapitalize="characters"
-        enable={form.isNameOpen}
-        iconTitle={form.isNameOpen}
-        onPressIcon={explain('name')}
-        placeholder=""
-      />
+      {name !== 'known' && (
+        <FieldInputCardPayment
+          quiet
+          title={t('card_debit.full_name_card_debit')}
+          value={form.fullName}
+          onChange={form.setFullName}
+          error={faults.name && t('card_debit.card_name_error')}
+          autoCapitalize="characters"
+          read={inCapitals}
+          enable={form.isNameOpen}
+          iconTitle={form.isNameOpen}
+          onPressIcon={explain('name')}
+          placeholder=""
+        />
+      )}
       {form.asksQuestion && (
         <FieldInputCardPayment
           quiet
@@ -93,11 +100,12 @@ export function CardFormPage({ flow, form, terms, disabled, works, ...props }: P
           placeholder={t('opencard.sec_question_holder')}
           value={form.question}
           onChange={form.setQuestion}
-          missing={!form.question}
-          error={faults.question && t('card_debit.text_error_question')}
-          autoCapitalize="characters"
-          maxLength={26}
-          iconTitle
+          missing={!form.question.trim()}
+          error={faults.question && t(faults.question)}
+          autoCapitalize={isFree ? 'sentences' : 'characters'}
+          read={isFree ? undefined : inCapitals}
+          maxLength={isFree ? 30 : 26}
+          iconTitle={!isFree}
           onPressIcon={explain('question')}
         />
       )}
@@ -118,17 +126,19 @@ export function CardFormPage({ flow, form, terms, disabled, works, ...props }: P
         />
       )}
       {props.more}
-      {referral && (
+      {referral === 'any' && <StaffCodeView staffCode={refer} changeStaffCode={form.setRefer} />}
+      {referral && referral !== 'any' && (
         <FieldInputCardPayment
           quiet
           title={t('employee.saleCode')}
           placeholder={t('card_debit.placeholder_refer')}
-          value={form.refer}
+          value={refer}
           onChange={form.setRefer}
           autoCapitalize="characters"
           {...REFERRALS[referral]}
-          error={!takesAny && referFault}
-          content={takesAny ? referFault : undefined}
+          read={takesAny && ((typed) => (/\D/.test(typed) ? refer : typed))}
+          error={!takesAny && faults.refer && t(REFERRALS[referral].error)}
+          content={takesAny && faults.refer ? t(REFERRALS[referral].error) : undefined}
         />
       )}
       {props.last}

@@ -1,21 +1,21 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
-import { Tick } from '#/components/basics/TickMark';
 import { Touchable } from '#/components/basics/Touchable';
 import { common } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 
-const INK: Record<string, string> = {
-  ORANGE: '#FF8A34',
-  PINK: '#F4689B',
-  BLUE: '#3D8BE8',
-  YELLOW: '#FBB321',
-  GREEN: '#2DB579',
+const INK: Record<string, readonly [string, string]> = {
+  PINK: Colors.pinkGradient,
+  BLUE: Colors.blueGradient,
+  YELLOW: Colors.yellowGradient,
+  GREEN: Colors.greenGradient,
 };
 
 type Props = { colours: readonly string[]; chosen?: string; onChoose: (colour: string) => void };
 
-/** The colours in which a card can be had. */
+/** The colours in which a card can be had, with a dot above the chosen one. */
 export const ColourPicker = ({ colours, chosen, onChoose }: Props) => (
   <View accessibilityRole="radiogroup" style={styles.row}>
     {colours.map((colour) => (
@@ -26,9 +26,15 @@ export const ColourPicker = ({ colours, chosen, onChoose }: Props) => (
         accessibilityLabel={common.getColorTavroLabel(colour)}
         accessibilityState={{ checked: colour === chosen }}
         onPress={() => onChoose(colour)}
-        style={[styles.colour, { backgroundColor: INK[colour] ?? INK.ORANGE }]}
+        style={styles.choice}
       >
-        {colour === chosen && <Tick size={22} color={Colors.white} />}
+        <View style={[styles.dot, colour === chosen && styles.chosen]} />
+        <LinearGradient
+          colors={INK[colour] ?? Colors.orangeGradient}
+          start={{ x: 0, y: 0.5 }}
+          end={{ x: 1, y: 0.5 }}
+          style={styles.colour}
+        />
       </Touchable>
     ))}
   </View>
@@ -36,13 +42,8 @@ export const ColourPicker = ({ colours, chosen, onChoose }: Props) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center', gap: scaled(12) },
-  colour: {
-    width: 44,
-    height: 44,
-    borderRadius: 22,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 2,
-    borderColor: Colors.white,
-  },
+  choice: { alignItems: 'center', gap: scaled(8) },
+  dot: { width: 6, height: 6, borderRadius: Corners.round },
+  chosen: { backgroundColor: Colors.brand },
+  colour: { width: 50, height: 50, borderRadius: Corners.round },
 });

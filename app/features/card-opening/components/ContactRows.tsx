@@ -1,7 +1,8 @@
-import { StyleSheet } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { ResultRow } from '#/components/results/ResultFrame';
 import { type TextKey, t } from '#/core/translator';
+import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { CONTACT_RULES, PERSON, RELATIVE } from '../contact';
 import type { Contact } from '../records';
@@ -10,8 +11,8 @@ export const RELATIONSHIPS = ['FRIEND', 'COLLEAGUE', 'FAMILY'] as const;
 export const relationshipText = (code: string) =>
   t(`pre_approve_contact_person_form.form.options.relationship.${code.toLowerCase()}` as TextKey);
 
-const Heading = ({ text }: { text: TextKey }) => (
-  <Text accessibilityRole="header" style={styles.heading}>
+export const ContactHeading = ({ text, style }: { text: TextKey; style?: StyleProp<TextStyle> }) => (
+  <Text accessibilityRole="header" style={[styles.heading, style]}>
     {t(text)}
   </Text>
 );
@@ -23,13 +24,14 @@ export function ContactRows({ relationInfo }: { relationInfo: Contact }) {
   );
   return (
     <>
-      <Heading text="pre_approve_contact_person_form.contact_person_info" />
+      <ContactHeading text="pre_approve_contact_person_form.contact_person_info" />
       {PERSON.map(row)}
       <ResultRow
         label={t('pre_approve_contact_person_form.form.relationship')}
         value={relationshipText(relationInfo.relationship)}
       />
-      <Heading text="pre_approve_contact_person_form.relatives_info" />
+      <ContactHeading text="pre_approve_contact_person_form.relatives_info" />
+      <Text style={styles.about}>{t('pre_approve_contact_person_form.contact_person_info_des')}</Text>
       {relationInfo.isShareholder ? (
         RELATIVE.map(row)
       ) : (
@@ -40,6 +42,7 @@ export function ContactRows({ relationInfo }: { relationInfo: Contact }) {
 }
 
 const styles = StyleSheet.create({
+  about: { marginHorizontal: scaled(24), fontSize: 14, color: Colors.quiet },
   heading: { marginTop: scaled(24), marginBottom: scaled(4), marginHorizontal: scaled(24), fontWeight: 'bold' },
   none: { marginVertical: scaled(8), marginHorizontal: scaled(24) },
 });

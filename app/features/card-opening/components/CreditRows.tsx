@@ -12,12 +12,11 @@ import { money } from '#/features/cards/card';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { type FlowName, flowOf } from '../flows';
-import { pictureOf } from '../product';
+import { FORM_NAMES, pictureOf } from '../product';
 import type { CardForm, CreditWish } from '../records';
 import { addressText } from '../reissue';
-import { leastMillions } from '../rules';
+import { offeredFrom } from '../rules';
 import type { CreditWishState } from '../useCreditWish';
-import { FORM_NAMES } from './ProductRow';
 
 const ABOUT: Record<CardForm, TextKey> = {
   virtual: 'account.update_reissue_card.virtua_card_des',
@@ -80,7 +79,7 @@ export function LookRows({ credit, flow }: Props & { flow: FlowName }) {
 /** A card that is made anew keeps the limit that it has. */
 export function LimitRow({ credit, isFixed }: Props & { isFixed?: boolean }) {
   const { itemCard, offer, wish, limit, proposed, setLimit, fault } = credit;
-  const least = { amount: String(leastMillions(itemCard)) };
+  const least = { amount: String(offeredFrom(itemCard, wish.maxLimit)) };
   if (isFixed)
     return (
       <FormRow bottomline title={t('account.update_reissue_card.limit')}>
@@ -91,8 +90,8 @@ export function LimitRow({ credit, isFixed }: Props & { isFixed?: boolean }) {
     <FieldInputCardPayment
       quiet
       isNumber
-      missing={!limit && !proposed}
-      error={!!limit && !!fault && t(fault, least)}
+      missing={!limit && !proposed && t('opencard.empty_amount')}
+      error={fault && t(fault, least)}
       title={t('opencard.request_limit')}
       content={`${t('opencard.max_limit')}: ${money(wish.maxLimit)}`}
       placeholder={proposed ? money(proposed) : t('card_credit.limit_min', least)}
@@ -133,6 +132,7 @@ export function RepaymentRows({ credit, choices, hidesAccount }: RepaymentProps)
       </FormRow>
       {!hidesAccount && accounts.length > 0 && wish.repayment !== 'none' && (
         <SelectAccount
+          quiet
           data={accounts}
           accountSelected={account}
           title={t('view_account_card.account_auto_deduction')}
@@ -145,13 +145,15 @@ export function RepaymentRows({ credit, choices, hidesAccount }: RepaymentProps)
 }
 
 /** Where plastic goes. */
-export const PlaceRow = ({ credit: { wish }, onPress }: Props & { onPress: () => void }) =>
-  wish.form === 'physical' && (
+export function PlaceRow({ credit: { wish }, flow }: Props & { flow: FlowName }) {
+  const { places } = flowOf(flow);
+  if (wish.form !== 'physical' || !places) return null;
+  return (
     <FormRow
       bottomline
       title={t('account.update_reissue_card.address_card')}
       missing={!wish.delivery}
-      onPress={onPress}
+      onPress={() => push(places)}
       right={<Icon name="icon-detail" size={22} color={Colors.brand} />}
     >
       <Text style={wish.delivery ? styles.strong : styles.hint}>
@@ -159,6 +161,7 @@ export const PlaceRow = ({ credit: { wish }, onPress }: Props & { onPress: () =>
       </Text>
     </FormRow>
   );
+}
 
 /** What plastic costs beyond its product's own fees. */
 export const FeeRow = ({ wish: { deliveryFee, replacementFee } }: { wish: CreditWish }) =>

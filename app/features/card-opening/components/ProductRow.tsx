@@ -1,16 +1,11 @@
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { FormRow } from '#/components/fields/FormRow';
-import { type TextKey, t } from '#/core/translator';
+import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import { feeText, pictureOf } from '../product';
+import { feeText, pictureOf, typeOf } from '../product';
 import type { CardForm, CardProduct } from '../records';
-
-export const FORM_NAMES: Record<CardForm, TextKey> = {
-  virtual: 'account.update_reissue_card.virtua_card',
-  physical: 'account.update_reissue_card.physical_card',
-};
 
 type Props = { product: CardProduct; form: CardForm; colour?: string; style?: StyleProp<ViewStyle> };
 
@@ -21,7 +16,7 @@ export const ProductRow = ({ product, form, colour, style }: Props) => (
       <Image source={pictureOf(product, form, colour)} resizeMode="contain" style={styles.picture} />
       <View style={styles.facts}>
         <Text style={styles.name}>{product.cardName}</Text>
-        <Text style={styles.quiet}>{t(FORM_NAMES[form])}</Text>
+        <Text style={styles.quiet}>{t(typeOf(product, form))}</Text>
         {product.openFee !== undefined && (
           <Text style={styles.quiet}>
             {t('card_debit.open_fee')}: {feeText(product.openFee)}

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Image, RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { MarkedText } from '#/components/basics/MarkedText';
 import { Text } from '#/components/basics/Text';
 import { TextLink } from '#/components/basics/TextLink';
@@ -7,16 +7,16 @@ import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { EmptyState } from '#/components/messages/EmptyState';
 import { Loaded, LookupNote } from '#/components/messages/Loaded';
 import { Page } from '#/components/pages/Page';
-import { PageCarousel } from '#/components/pages/PageCarousel';
 import { ResultRow } from '#/components/results/ResultFrame';
 import { type Load, useLookup } from '#/core/load';
 import { t } from '#/core/translator';
 import { openLink } from '#/platform/links';
 import { Colors } from '#/themes/colors';
-import { scaled, window } from '#/themes/scale';
-import { feeText, pageOf, pictureOf, pointsOf } from '../product';
+import { scaled } from '#/themes/scale';
+import { feeText, MASTER_PEXARO, pageOf, pointsOf } from '../product';
 import type { CardFees, CardProduct } from '../records';
 import { preApproveOperations } from '../state/preApprove';
+import { CardStrip } from './CardStrip';
 
 /** So many lines speak for a card before the customer asks for more. */
 const SHORT = 6;
@@ -29,12 +29,16 @@ type Props = {
   cards: readonly CardProduct[];
   /** Said in place of the cards when there are none. */
   none: string;
+  /** Their descriptions are one text each, with dots in it. */
+  behindDots?: boolean;
+  /** How much of the page's width a card takes. */
+  share?: number;
   opening: boolean;
   onOpen: (product: CardProduct) => void;
 };
 
 /** The cards on offer side by side, each with what speaks for it and what it costs. */
-export function ProductsPage({ title, onBack, from, cards, none, opening, onOpen }: Props) {
+export function ProductsPage({ title, onBack, from, cards, none, behindDots, share, opening, onOpen }: Props) {
   const [shownCode, setShownCode] = useState<string>();
   const shown = Math.max(
     0,
@@ -56,26 +60,16 @@ export function ProductsPage({ title, onBack, from, cards, none, opening, onOpen
         {product && (
           <>
             <View pointerEvents={opening ? 'none' : 'auto'}>
-              <PageCarousel
+              <CardStrip
                 // Other cards begin with the one that the customer was looking at, if it is still there.
                 key={cards.map(({ cardCode }) => cardCode).join()}
-                loop={false}
-                startAt={shown}
-                height={scaled(200)}
-                onIndexChanged={(index) => setShownCode(cards[index]?.cardCode)}
-              >
-                {cards.map((card) => (
-                  <Image
-                    key={card.cardCode}
-                    source={pictureOf(card)}
-                    accessibilityLabel={card.cardName}
-                    resizeMode="contain"
-                    style={styles.picture}
-                  />
-                ))}
-              </PageCarousel>
+                cards={cards}
+                shown={shown}
+                share={share}
+                onShow={(card) => setShownCode(card.cardCode)}
+              />
             </View>
-            <About key={product.cardCode} product={product} />
+            <About key={product.cardCode} product={product} behindDots={behindDots} />
             {fees.failure && <LookupNote from={fees} failed={t('card_credit.fees_unknown')} />}
           </>
         )}
@@ -88,31 +82,17 @@ export function ProductsPage({ title, onBack, from, cards, none, opening, onOpen
 const feesIn = (fees?: CardFees | null) =>
   fees && { openFee: fees.issuanceFee?.feeBase, annualFee: fees.annualFee?.feeBase };
 
-function About({ product }: { product: CardProduct }) {
+function About({ product, behindDots }: { product: CardProduct; behindDots?: boolean }) {
   const [open, setOpen] = useState(false);
-  const points = pointsOf(product);
+  const points = pointsOf(product, behindDots);
   const page = pageOf(product);
+  // Only this one's yearly fee is more than an amount.
+  const feePage = product.supplier === MASTER_PEXARO && product.annualFeeUrl;
   return (
     <View style={styles.about}>
       <Text accessibilityRole="header" style={styles.name}>
         {product.cardName}
       </Text>
-      <View style={styles.fees}>
-        <ResultRow label={t('card_debit.open_fee')} value={feeText(product.openFee)} />
-        <ResultRow
-          label={t('card_debit.annual_fee')}
-          value={
-            product.annualFeeUrl ? (
-              <Text style={styles.link} accessibilityRole="link" onPress={() => openLink(product.annualFeeUrl ?? '')}>
-                {t('international_debit_card.text_see_fee')}
-              </Text>
-            ) : (
-              feeText(product.annualFee)
-            )
-          }
-        />
-        <ResultRow label={t('opencard.cashback')} value={product.cashBackDesc} />
-      </View>
       {points.slice(0, open ? undefined : SHORT).map(({ text, dot, indented }, index) => (
         <View key={index} style={[styles.point, indented && styles.indented]}>
           {dot && <Text style={styles.dot}>•</Text>}
@@ -123,13 +103,28 @@ function About({ product }: { product: CardProduct }) {
         <TextLink text={t(open ? 'collapse.collapse' : 'collapse.showMore')} onPress={() => setOpen(!open)} />
       )}
       {!!page && <TextLink text={t('opencard.show_more_details')} onPress={() => openLink(page)} />}
+      <View style={styles.fees}>
+        <ResultRow label={t('card_debit.open_fee')} value={feeText(product.openFee)} />
+        <ResultRow
+          label={t('card_debit.annual_fee')}
+          value={
+            feePage ? (
+              <Text style={styles.link} accessibilityRole="link" onPress={() => openLink(feePage)}>
+                {t('international_debit_card.text_see_fee')}
+              </Text>
+            ) : (
+              feeText(product.annualFee)
+            )
+          }
+        />
+        <ResultRow label={t('opencard.cashback')} value={product.cashBackDesc} />
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingVertical: scaled(16) },
-  picture: { alignSelf: 'center', width: window.width * 0.7, height: '100%' },
   about: { gap: scaled(8) },
   name: { fontSize: 20, fontWeight: 'bold', textAlign: 'center' },
   fees: { marginBottom: scaled(8) },

@@ -14,7 +14,7 @@ import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { common } from '#/core/utils';
 import { creditItem } from '#/features/accounts/holdings';
-import { listCards, stateOf } from '#/features/cards/card';
+import { isInactive, isLockedCard, listCards, stateOf } from '#/features/cards/card';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
@@ -74,7 +74,9 @@ export default function CardListScreen() {
               <Text style={styles.quiet}>{card.content}</Text>
               <Text style={styles.quiet}>
                 {t(isSubCard(card) ? 'account.reissue_screen.sub_card' : 'account.reissue_screen.main_card')} ·{' '}
-                {stateOf(card)}
+                <Text style={isInactive(card) || isLockedCard(card) ? styles.stopped : styles.working}>
+                  {stateOf(card)}
+                </Text>
               </Text>
             </View>
           </Choice>
@@ -103,4 +105,6 @@ const styles = StyleSheet.create({
   facts: { flex: 1, gap: scaled(2) },
   name: { fontSize: 16, fontWeight: '600' },
   quiet: { fontSize: 14, color: Colors.quiet },
+  working: { fontSize: 14, color: Colors.successInk },
+  stopped: { fontSize: 14, color: Colors.errorInk },
 });

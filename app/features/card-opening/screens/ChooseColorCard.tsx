@@ -9,8 +9,7 @@ import { common } from '#/core/utils';
 import { scaled } from '#/themes/scale';
 import { Type } from '#/themes/sizes';
 import { ColourPicker } from '../components/ColourPicker';
-import { FORM_NAMES } from '../components/ProductRow';
-import { pictureOf } from '../product';
+import { FORM_NAMES, pictureOf } from '../product';
 import type { CardOpeningRoutes } from '../routes';
 
 /** The card as large as it gets, in each colour that it can have. */

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { HtmlView } from '#/components/documents/HtmlView';
-import { TermsConditionRow } from '#/components/fields/TermsRow';
 import { FormPage } from '#/components/pages/FormPage';
 import { ResultAmount, ResultRow } from '#/components/results/ResultFrame';
 import { useAsk } from '#/core/ask';
@@ -13,13 +12,13 @@ import { common, Utils } from '#/core/utils';
 import { accountOperations } from '#/features/accounts/state/account';
 import { money } from '#/features/cards/card';
 import { scaled } from '#/themes/scale';
-import { withBalance } from '../components/AccountRow';
+import { accountLines } from '../components/AccountRow';
+import { CardTerms } from '../components/CardTerms';
 import { ContactRows } from '../components/ContactRows';
 import { REPAYMENTS } from '../components/CreditRows';
 import { ProductRow } from '../components/ProductRow';
 import { FLOWS, flowOf } from '../flows';
 import { issuanceEvents, useIssuanceView } from '../issuanceEvents';
-import { isTavro } from '../product';
 import { addressText } from '../reissue';
 import type { CardOpeningRoutes } from '../routes';
 
@@ -27,12 +26,13 @@ import type { CardOpeningRoutes } from '../routes';
 export default function ConfirmCard({ route }: ScreenProps<CardOpeningRoutes['ConfirmDebitCard']>) {
   const order = route.params;
   const { flow, itemCard, selectedAcc, credit, question, isSwitch, refer, relationInfo, replaces } = order;
-  const { title, prepare, needs = [] } = flowOf(flow);
+  const { title, prepare, terms, needs = [] } = flowOf(flow);
   const isGranted = flow === 'preApproved';
   useIssuanceView(route.name);
   const [ask] = useAsk();
   const [busy, setBusy] = useState(false);
   const conditions = credit?.application?.conditions;
+  const agreesHere = terms === 'summary';
   const [agreed, setAgreed] = useState(false);
 
   /** Accounts that were opened from afar have rules of their own. */
@@ -69,8 +69,8 @@ export default function ConfirmCard({ route }: ScreenProps<CardOpeningRoutes['Co
       subTitle={t('transfer.title_confirm')}
       busy={busy}
       button={t('application.title_confirm')}
-      disabled={!!conditions && !agreed}
-      terms={!!conditions && <TermsConditionRow text={t('opencard.agree')} onChecked={setAgreed} />}
+      disabled={agreesHere && !agreed}
+      terms={agreesHere && <CardTerms has={!!conditions} text={t('opencard.agree')} onAgree={setAgreed} />}
       onContinue={confirm}
     >
       <ProductRow
@@ -86,7 +86,7 @@ export default function ConfirmCard({ route }: ScreenProps<CardOpeningRoutes['Co
         />
       )}
       {credit && !replaces && <ResultRow label={t('opencard.max_limit')} value={money(credit.maxLimit)} />}
-      {!!credit?.colorCode && isTavro(itemCard) && (
+      {!!credit?.colorCode && (
         <ResultRow label={t('card_credit.card_interface')} value={common.getColorTavroLabel(credit.colorCode)} />
       )}
       <ResultRow label={t('card_debit.full_name_card_debit')} value={order.fullName} />
@@ -100,10 +100,10 @@ export default function ConfirmCard({ route }: ScreenProps<CardOpeningRoutes['Co
       {credit && <ResultRow label={t('view_account_card.auto_deduction')} value={t(REPAYMENTS[credit.repayment])} />}
       <ResultRow
         label={t(credit ? 'view_account_card.account_auto_deduction' : 'card_debit.account_link')}
-        value={selectedAcc && credit?.repayment !== 'none' ? withBalance(selectedAcc) : undefined}
+        value={selectedAcc && credit?.repayment !== 'none' ? accountLines(selectedAcc) : undefined}
       />
       <ResultRow
-        label={t('account.update_reissue_card.address_card')}
+        label={t(credit?.delivery?.branch ? 'card_credit.at_branch' : 'account.update_reissue_card.address_card')}
         value={credit?.delivery && addressText(credit.delivery)}
       />
       <ResultRow label={t('employee.saleCode')} value={refer} />

@@ -46,7 +46,8 @@ export default function ConfirmCustomerInfoPreApprove({
         paymentAccount: accounts,
         listBranch: (branches.ok && branches.data) || [],
         holder: {
-          fullName: customer?.cardholderName ?? customer?.certName ?? '',
+          fullName: customer?.certName ?? '',
+          cardholderName: customer?.cardholderName,
           secretQuestion: isExistSecretQuestion ? t('opencard.sec_question') : null,
         },
       },

@@ -2,26 +2,29 @@ import { useState } from 'react';
 import { SelectAccount } from '#/components/accounts/SelectAccount';
 import { EmptyState } from '#/components/messages/EmptyState';
 import { LookupNote } from '#/components/messages/Loaded';
+import { Page } from '#/components/pages/Page';
 import { useLoad, useLookup } from '#/core/load';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
+import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
-import { accountOperations } from '#/features/accounts/state/account';
+import { isLinkable } from '#/features/cards/card';
+import { transferOperations } from '#/features/transfers/state/transfer';
 import { CardFormPage } from '../components/CardFormPage';
 import { ProductRow } from '../components/ProductRow';
+import { FLOWS } from '../flows';
 import { offered } from '../product';
 import type { CardOpeningRoutes } from '../routes';
 import { config } from '../rules';
 import { debitCardOperations } from '../state/debitCard';
-import { useCardAccounts } from '../useCardAccounts';
 import { useCardForm } from '../useCardForm';
 
 /** A card for ATMs that pay out by QR code, for a customer who stands before one without it. */
 export default function CreateCardScreen({ route }: ScreenProps<CardOpeningRoutes['CreateCardScreen']>) {
   const { qrCode } = route.params;
   const [picked, setPicked] = useState<string>();
-  const loaded = useLoad(() => accountOperations.getAcountList());
-  const { accounts } = useCardAccounts();
+  const loaded = useLoad(transferOperations.getRolloutAcc);
+  const accounts = useSelector(({ transfer }) => transfer.rolloutAcc).filter(isLinkable);
   const account = accounts.find(({ acctNo }) => acctNo === picked) ?? accounts[0];
   const paymentAccount = account?.acctNo;
 
@@ -32,10 +35,18 @@ export default function CreateCardScreen({ route }: ScreenProps<CardOpeningRoute
     itemCard && { cardCode: itemCard.cardCode, paymentAccount },
     debitCardOperations.initCardProduct,
   );
-  const form = useCardForm({ holder: holder.data });
+  const form = useCardForm('cash', { holder: holder.data });
+  if (loaded.data !== undefined && !accounts.length)
+    return (
+      <Page title={t(FLOWS.cash.title)}>
+        <EmptyState
+          title={t('international_debit_card.not_has_valid_account_title')}
+          text={t('international_debit_card.not_has_valid_account_des')}
+        />
+      </Page>
+    );
   return (
     <CardFormPage
-      flow="cash"
       form={form}
       terms={config.linkDK}
       loads={[loaded]}
@@ -46,6 +57,7 @@ export default function CreateCardScreen({ route }: ScreenProps<CardOpeningRoute
       }
     >
       <SelectAccount
+        quiet
         data={accounts}
         accountSelected={account}
         title={t('card_debit.account_link')}

@@ -1,10 +1,10 @@
-import { useState } from 'react';
 import { EventTracker } from '#/analytics/EventTracker';
 import { PickField } from '#/components/pickers/PickField';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
+import { useEntered } from '#/flows/keptForms';
 import { CardFormPage } from '../components/CardFormPage';
 import { LimitRow, LookRows, PlaceRow, RepaymentRows } from '../components/CreditRows';
 import { FLOWS } from '../flows';
@@ -25,17 +25,25 @@ export default function CreditForm({ route }: ScreenProps<CardOpeningRoutes['Cre
   const flow = FLOW_OF[route.name] ?? 'staff';
   const isGranted = flow === 'preApproved';
   useIssuanceView(route.name);
-  const { referral, confirm, forms, repayments } = FLOWS[flow];
+  const { confirm, forms, repayments } = FLOWS[flow];
   const { terms, application, holder: known } = offer;
   const listBranch = offer.listBranch ?? [];
   const name = useSelector(({ user }) => user.cifAcctName || user.fullName) ?? '';
   const place = useSelector(({ opencard, preApprove }) => (isGranted ? preApprove : opencard).selectedAddress);
-  const [branchCode, setBranchCode] = useState<ReceivingBranch>();
+  const [branchCode, setBranchCode] = useEntered<ReceivingBranch | undefined>('branch', undefined);
 
   const holder = known ?? { fullName: application?.shortName ?? name, secretQuestion: application?.securityName };
-  const form = useCardForm({ holder, referral });
-  const starts = isGranted ? ({ form: 'virtual', limit: '' } as const) : {};
-  const credit = useCreditWish({ itemCard, offer, place, forms, repayment: repayments[0], ...starts });
+  const form = useCardForm(flow, { holder });
+  const credit = useCreditWish({
+    itemCard,
+    offer,
+    place,
+    forms,
+    paintsAll: true,
+    startsEmpty: isGranted,
+    form: isGranted ? 'virtual' : 'physical',
+    repayment: repayments[0],
+  });
   const isPhysical = credit.wish.form === 'physical';
   const namesBranch = !!form.values.refer && (isGranted || !form.faults.refer) && listBranch.length > 0;
 
@@ -50,10 +58,8 @@ export default function CreditForm({ route }: ScreenProps<CardOpeningRoutes['Cre
       credit: { ...credit.wish, application, branchCode: namesBranch ? branchCode : undefined },
     });
   };
-  const choosePlace = () => push(isGranted ? 'ManagementBranchAndAddressPreApprove' : 'OpenCardBranch');
   return (
     <CardFormPage
-      flow={flow}
       form={form}
       terms={terms}
       works={isPhysical ? 'later' : undefined}
@@ -61,7 +67,7 @@ export default function CreditForm({ route }: ScreenProps<CardOpeningRoutes['Cre
       more={
         <>
           <RepaymentRows credit={credit} choices={repayments} />
-          <PlaceRow credit={credit} onPress={choosePlace} />
+          <PlaceRow credit={credit} flow={flow} />
         </>
       }
       last={

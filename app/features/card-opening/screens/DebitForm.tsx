@@ -16,14 +16,13 @@ type Props = ScreenProps<CardOpeningRoutes['InitCardInfoDebit']>;
 export default function DebitForm({ route }: Props) {
   const { account, itemCard, refer, fromOpenAccount } = route.params;
   const flow = route.name === 'CreateDebitOnline' ? 'domestic' : 'international';
-  const { referral, confirm } = FLOWS[flow];
+  const { confirm } = FLOWS[flow];
   const holder = useLoad(() =>
     debitCardOperations.initCardProduct({ cardCode: itemCard.cardCode, paymentAccount: account.acctNo }),
   );
-  const form = useCardForm({ holder: holder.data, referral, refer, isSwitch: flow === 'domestic' });
+  const form = useCardForm(flow, { holder: holder.data, refer, isSwitch: flow === 'domestic' });
   return (
     <CardFormPage
-      flow={flow}
       form={form}
       terms={config.linkDK}
       loads={[holder]}

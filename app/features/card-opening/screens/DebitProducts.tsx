@@ -49,6 +49,8 @@ export default function DebitProducts({ route }: Props) {
       from={products}
       cards={offered(products.data).filter(({ supplier }) => flow === 'international' || supplier === 'NAPAS')}
       none={t('card_debit.none')}
+      behindDots={flow === 'domestic'}
+      share={flow === 'domestic' ? undefined : 0.6}
       opening={busy}
       onOpen={open}
     />

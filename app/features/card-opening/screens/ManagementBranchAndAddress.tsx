@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { FieldInput } from '#/components/fields/FieldInput';
@@ -10,7 +9,9 @@ import { keptIn, type Load, useLookup } from '#/core/load';
 import { pop } from '#/core/navigation';
 import { dispatch, getState, useSelector } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
+import { useEntered } from '#/flows/keptForms';
 import { Colors } from '#/themes/colors';
+import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
 import type { DeliveryAddress, Place } from '../records';
 import { isReachable } from '../reissue';
@@ -47,7 +48,7 @@ export default function ManagementBranchAndAddress({ route }: { route: { name: s
   const isPosted = route.name !== 'OpenCardBranch';
   const isGranted = route.name === 'ManagementBranchAndAddressPreApprove';
   const desk = DESKS[isGranted ? 'preApprove' : 'opencard'];
-  const [chosen, setChosen] = useState<DeliveryAddress>(() => desk.chosen() ?? {});
+  const [chosen, setChosen] = useEntered<DeliveryAddress>('place', desk.chosen() ?? {});
   const { provide, district, ward, branch, address = '' } = chosen;
   const target: Target = chosen.target === ADDRESS_TYPE.address ? 'address' : 'branch';
   const isBranch = target === 'branch';
@@ -103,14 +104,17 @@ export default function ManagementBranchAndAddress({ route }: { route: { name: s
       {isPosted && (
         <KindTabs
           tabs={[
-            ['branch', t('opencard.branch_title')],
-            ['address', t('opencard.customer_address')],
+            ['branch', t('opencard.branch_title'), Images.target_branch],
+            ['address', t('opencard.customer_address'), Images.target_home],
           ]}
+          repeats
           value={target}
           onChange={(next: Target) => setChosen({ target: next })}
         />
       )}
-      {isBranch && <Text style={styles.note}>{t('card_credit.choose_address_note')}</Text>}
+      <Text style={styles.note}>
+        {t(isBranch ? 'card_credit.choose_address_note' : 'account.update_reissue_card.title_location_receive')}
+      </Text>
       {field(['opencard.provide', 'opencard.provide_holder'], provinces, provide, (place) => ({
         target,
         provide: place,
@@ -132,7 +136,6 @@ export default function ManagementBranchAndAddress({ route }: { route: { name: s
         field(['opencard.ward', 'opencard.choose_ward'], last, ward, (place) => ({
           ...chosen,
           ward: place,
-          address: '',
         }))}
       {!!ward && (
         <FieldInput

@@ -1,4 +1,4 @@
-import { ScrollView } from 'react-native';
+import { RefreshControl, ScrollView } from 'react-native';
 import { Loader } from '#/components/basics/Loading';
 import { MenuItem } from '#/components/lists/MenuItem';
 import { Page } from '#/components/pages/Page';
@@ -31,11 +31,20 @@ export default function OpenOnlineCardScreen() {
     if (!loaded || !codes.ok || !cards) return;
     const isHasCardValid = getListCardAccept(cards, codes.data).length > 0;
     if (accountPayment.some(isInUse) && isHasCardValid) return push('CardListScreen');
-    tellWays(t('view_card.title_popup'), t('view_card.content_popup'), [callBank, findBranch], pop);
+    const leave = (way: typeof callBank) => ({
+      ...way,
+      go: () => {
+        pop();
+        way.go();
+      },
+    });
+    tellWays(t('view_card.title_popup'), t('view_card.content_popup'), [leave(callBank), leave(findBranch)], pop);
   };
+  /** What is offered depends on the accounts and cards that the customer has by now. */
+  const refresh = () => void Promise.all([load(), ask(listCards(), { repeatable: true })]);
   return (
     <Page ground title={t('account.open_online_card.title')}>
-      <ScrollView>
+      <ScrollView refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} tintColor={Colors.brand} />}>
         <MenuItem
           leftColor={Colors.yellow}
           text={t('pre_approve.open_card_online_menu.menu.open_credit')}
@@ -45,7 +54,7 @@ export default function OpenOnlineCardScreen() {
         <MenuItem
           leftColor={Colors.yellow}
           text={t('account.open_online_card.reissue_card')}
-          icon="account_dvthe"
+          icon="icon-ttr-exchange"
           onPress={reissue}
         />
         <MenuItem

@@ -1,4 +1,4 @@
-import { type ComponentRef, useRef, useState } from 'react';
+import { type ComponentRef, useRef } from 'react';
 import { type ScrollView, StyleSheet } from 'react-native';
 import { EventTracker } from '#/analytics/EventTracker';
 import { MarkedText } from '#/components/basics/MarkedText';
@@ -14,8 +14,9 @@ import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { phoneNumber } from '#/core/utils/phoneNumber';
+import { useEntered } from '#/flows/keptForms';
 import { scaled } from '#/themes/scale';
-import { RELATIONSHIPS, relationshipText } from '../components/ContactRows';
+import { ContactHeading, RELATIONSHIPS, relationshipText } from '../components/ContactRows';
 import { CONTACT_RULES, type ContactField, contactFault, PERSON, parseFromValues, RELATIVE, tidy } from '../contact';
 import { FLOWS } from '../flows';
 import { useIssuanceView } from '../issuanceEvents';
@@ -31,9 +32,9 @@ export default function PreApproveContactPersonForm({
   route,
 }: ScreenProps<CardOpeningRoutes['PreApproveContactPersonForm']>) {
   useIssuanceView(route.name);
-  const [given, setGiven] = useState<Partial<Record<ContactField, string>>>({});
-  const [relationship, setRelationship] = useState<string>();
-  const [isShareholder, setShareholder] = useState<boolean>();
+  const [given, setGiven] = useEntered<Partial<Record<ContactField, string>>>('given', {});
+  const [relationship, setRelationship] = useEntered<string | undefined>('relationship', undefined);
+  const [isShareholder, setShareholder] = useEntered<boolean | undefined>('isShareholder', undefined);
   const note = useRef<BottomSheetHandle>(null);
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
   /** A relative brings further questions, which begin below the screen. */
@@ -107,12 +108,14 @@ export default function PreApproveContactPersonForm({
         />
         <RadioRows options={YES_NO} value={isShareholder} onChange={answer} />
       </FormRow>
+      {isShareholder && <ContactHeading text="pre_approve_contact_person_form.relative" style={styles.heading} />}
       {isShareholder && RELATIVE.map(field)}
     </FormPage>
   );
 }
 
 const styles = StyleSheet.create({
+  heading: { marginHorizontal: scaled(16) },
   question: { lineHeight: scaled(21) },
   link: { alignSelf: 'flex-start', paddingHorizontal: 0 },
 });

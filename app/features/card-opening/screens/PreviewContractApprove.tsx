@@ -6,7 +6,7 @@ import { PdfView } from '#/components/documents/PdfView';
 import { TermsCheckRow } from '#/components/fields/TermsRow';
 import { LookupNote } from '#/components/messages/Loaded';
 import { Page } from '#/components/pages/Page';
-import type { Failure } from '#/core/api/types';
+import type { Failure, Outcome } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
 import { callHotline } from '#/core/hotline';
 import { useLookup } from '#/core/load';
@@ -15,12 +15,13 @@ import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { reloadCards } from '#/features/cards/card';
+import { sentOnce } from '#/flows/keptForms';
 import { useEnding } from '#/flows/verification/useEnding';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { FLOWS } from '../flows';
 import { issuanceEvents } from '../issuanceEvents';
-import { callBank, findBranch, reasonOf, tellWays, underWay } from '../notices';
+import { awayFrom, callBank, findBranch, reasonOf, tellWays, underWay } from '../notices';
 import type { IssuedCard } from '../records';
 import type { CardOpeningRoutes } from '../routes';
 import { preApproveOperations } from '../state/preApprove';
@@ -60,26 +61,29 @@ export default function PreviewContractApprove({ route }: ScreenProps<CardOpenin
   const isReadable = isShown && !!linkTerm;
 
   /** The application is worth nothing without its agreement: it is prepared anew from the summary. */
-  const giveUp = () => {
+  const giveUp = (outcome: Outcome<unknown>) => {
     pop();
-    Utils.toast(t('application.interrupted'));
+    // The bank's own reason has been told already.
+    if (outcome.ok || !outcome.failure.message) Utils.toast(t('application.interrupted'));
   };
   const sign = async () => {
     const agreement = await ask(preApproveOperations.confirmTermTNC(termMappingId, AGREED), { repeatable: true });
-    if (!agreement.ok || Number(agreement.data?.status) !== 200) return giveUp();
+    if (!agreement.ok || Number(agreement.data?.status) !== 200) return giveUp(agreement);
     const transaction = await ask(preApproveOperations.makeTransPreApprove({ tranSn }), { repeatable: true });
     const authVerificationId = transaction.ok && transaction.data?.authVerificationId;
-    if (!authVerificationId) return giveUp();
+    if (!authVerificationId) return giveUp(transaction);
     complete<IssuedCard>(
-      {
+      sentOnce({
         authVerificationId,
         provedFirst: true,
         request: () => FLOWS.preApproved.complete(order, { authVerificationId, tranSn }),
-      },
+        away: { ...awayFrom(order), refused: t('pre_approve.preview_contract.not_signed') },
+      }),
       {
         proof: (answer) => Number(answer.status) === 200 && answer.data?.cardId,
         takesRefusal: tellNotIssued,
-        notProved: pop,
+        // The contract is still there to be signed.
+        notProved: () => {},
         left: () => navigate('HomeScreen'),
         changed: () => void reloadCards(),
         result: ({ data }) =>
@@ -88,6 +92,7 @@ export default function PreviewContractApprove({ route }: ScreenProps<CardOpenin
             completeCard: { cardId: data?.cardId, isActivated: data?.active },
           }),
         open: underWay(order),
+        words: { refused: t('card_credit.title_open_fail') },
       },
     );
   };

@@ -58,7 +58,7 @@ export default function UpdateCardInfo({ route }: ScreenProps<CardOpeningRoutes[
   const { wish } = credit;
   const isPhysical = wish.form === 'physical';
   const holder = { fullName: replaces.contractName, secretQuestion: t('opencard.sec_question') };
-  const form = useCardForm({ holder, keepsName: true });
+  const form = useCardForm('reissue', { holder });
   const goOn = () =>
     push(FLOWS.reissue.confirm, {
       flow: 'reissue',
@@ -71,7 +71,6 @@ export default function UpdateCardInfo({ route }: ScreenProps<CardOpeningRoutes[
     });
   return (
     <CardFormPage
-      flow="reissue"
       form={form}
       terms={offer.data?.terms}
       loads={[offer]}
@@ -84,7 +83,7 @@ export default function UpdateCardInfo({ route }: ScreenProps<CardOpeningRoutes[
             choices={payment ? [wish.repayment] : FLOWS.reissue.repayments}
             hidesAccount={isSubCard(replaces)}
           />
-          <PlaceRow credit={credit} onPress={() => push('ManagementBranchAndAddress')} />
+          <PlaceRow credit={credit} flow="reissue" />
           <FeeRow wish={wish} />
         </>
       }

@@ -6,10 +6,12 @@ import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { handleApplePayAfterCreateCard } from '#/features/wallets/extension';
+import { sentOnce } from '#/flows/keptForms';
 import { useEnding } from '#/flows/verification/useEnding';
+import { useNewCode } from '#/flows/verification/useNewCode';
 import { Verify } from '#/flows/verification/Verify';
 import { FLOWS, flowOf } from '../flows';
-import { tellRefused, underWay } from '../notices';
+import { awayFrom, tellRefused, underWay } from '../notices';
 import type { CardOrder, NewCard } from '../records';
 import type { CardOpeningRoutes } from '../routes';
 
@@ -25,28 +27,35 @@ export default function VerifyCard({ route }: ScreenProps<CardOpeningRoutes['Ver
   const { order, prepared, isEkyc } = route.params;
   const flow = FLOWS[order.flow];
   const { isApplication } = flowOf(order.flow);
-  const { tokenTransaction, sessionId } = prepared;
+  const [proofOf, resend] = useNewCode(prepared, () => flow.prepare(order, isEkyc));
   const { complete, busy } = useEnding();
   const mobile = useSelector(({ user }) => user.mobile);
 
-  const open = (otpInput?: string) =>
-    complete<NewCard>(
-      { request: () => flow.complete(order, { otpInput, tokenTransaction, sessionId, isEkyc }) },
+  const open = (otpInput?: string) => {
+    const { tokenTransaction, sessionId } = proofOf;
+    return complete<NewCard>(
+      sentOnce({
+        request: () => flow.complete(order, { otpInput, tokenTransaction, sessionId, isEkyc }),
+        away: awayFrom(order),
+      }),
       {
         proof: isApplication ? undefined : (answer) => answer?.cardId,
         oneCode: !isApplication,
-        takesRefusal: backToOrder(order),
+        takesRefusal: isApplication ? undefined : backToOrder(order),
         result: (completeCard) => {
           void handleApplePayAfterCreateCard();
           push(flow.result, { order, completeCard: completeCard ?? {} });
         },
         open: underWay(order),
+        words: { refused: t('card_credit.title_open_fail') },
       },
     );
+  };
   return (
     <Page title={t('application.verify')}>
       <Verify
-        data={prepared}
+        data={proofOf}
+        resend={resend}
         loading={busy}
         onComplete={open}
         desOtp={t('card_debit.send_otp_card_debit', { phone: Utils.encodeNumber(mobile) })}

@@ -46,6 +46,7 @@ export const debitCardV2 = slice(
       flags: EDGE,
       keeps: 'prepareCardDebit',
       gives: answer<Prepared>(),
+      needs: 'tokenTransaction',
     },
     completeCardProduct: {
       type: 'COMPLETE_CARD_DEBIT',

@@ -57,6 +57,7 @@ export const opencard = slice('opencard', initial, {
     flags: EDGE,
     keeps: 'prepareDataCard',
     gives: answer<Prepared>(),
+    needs: 'tokenTransaction',
   },
   completeCardCredit: {
     type: 'COMPLETE_CARD_CREDIT',
@@ -78,6 +79,7 @@ export const opencard = slice('opencard', initial, {
     request: 'creditCardPrepare',
     keeps: 'prepareData',
     gives: answer<Prepared>(),
+    needs: 'tokenTransaction',
   },
   completeRegister: {
     type: 'REGISTER',
@@ -112,6 +114,7 @@ export const opencard = slice('opencard', initial, {
     flags: EDGE,
     keeps: 'prepareReissueCard',
     gives: answer<Prepared>(),
+    needs: 'tokenTransaction',
   },
   completeReissueCardCredit: {
     type: 'COMPLETE_REISSUE_CARD_CREDIT',

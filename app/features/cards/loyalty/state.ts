@@ -88,11 +88,13 @@ export const loyalty = slice(
     requestLoyalty: {
       type: 'REQUEST_LOYALTY',
       request: 'requestLoyalty',
-      flags,
+      // The envelope says that the points were exchanged; there may be nothing in it.
+      flags: { ...flags, isGetFullResponse: true },
       busy: 'loadingCard',
       clears: ['requestLoyaltyData', 'requestLoyaltyError'],
       keeps: 'requestLoyaltyData',
       fails: 'requestLoyaltyError',
+      gives: answer<{ status?: number | string }>(),
     },
     resetRequestLoyalty: {
       type: 'RESET_REQUEST_LOYALTY',

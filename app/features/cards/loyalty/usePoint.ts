@@ -1,11 +1,14 @@
 import { useState } from 'react';
 import { useAsk } from '#/core/ask';
 import { useLookup } from '#/core/load';
+import { push } from '#/core/navigation';
+import { t } from '#/core/translator';
+import { Utils } from '#/core/utils';
 import { usePayment } from '#/flows/verification/usePayment';
 import type { CreditItem } from '../card';
 import { loyaltyOperations } from './state';
 
-export type Exchanged = { end: 'done' | 'unknown' | 'refused'; reason?: string };
+export type Exchanged = { end: 'done' | 'unknown' | 'refused'; sum: number; reason?: string };
 
 /** The points of a card: what they are worth, under which terms, and their exchange for money. */
 export function usePoint(creditItem: Partial<CreditItem>, isEligible: boolean) {
@@ -19,28 +22,47 @@ export function usePoint(creditItem: Partial<CreditItem>, isEligible: boolean) {
   const { pay } = usePayment();
   const [busy, setBusy] = useState(false);
 
-  const refundLoyalty = async (point: number): Promise<Exchanged | undefined> => {
+  /** Coming back to what could not be loaded asks for it again. */
+  const reload = () => {
+    if (config.failure) void config.retry();
+    else if (points.failure) void points.retry();
+  };
+
+  const openTerms = async () => {
+    const { termMappingId } = points.data ?? {};
+    let linkTerm = terms.data?.content;
+    if (!linkTerm && termMappingId) {
+      const request = loyaltyOperations.getTermAndConditionLoyalty(termMappingId);
+      const answer = await ask(request, { tellsRefusal: true, tellsTimeout: true });
+      linkTerm = answer.ok ? answer.data?.content : undefined;
+    }
+    if (!linkTerm) return Utils.showAlertClose(t('loyalty.message_error'));
+    push('PreViewTerm', { linkTerm, title: t('loyalty.exchange_point'), subTitle: t('loyalty.term_title') });
+  };
+
+  const refundLoyalty = async (sum: number): Promise<Exchanged | undefined> => {
     const { termMappingId, requestKey } = points.data ?? {};
     if (!termMappingId || busy) return undefined;
     setBusy(true);
     const agreement = { status: 'AGREED', data: 'from mobile app' };
     const agreed = await ask(loyaltyOperations.tncConfirmForLoyalty(agreement, termMappingId), { repeatable: true });
-    const body = { issuingContract: issContract, point, termMappingId, requestKey };
-    const ended =
-      agreed.ok && Number(agreed.data?.status ?? 200) === 200
-        ? await pay({
-            request: () => loyaltyOperations.requestLoyalty(body),
-            proof: Boolean,
-            tellsRefusal: true,
-          })
-        : undefined;
+    const isAgreed = agreed.ok && Number(agreed.data?.status ?? 200) === 200;
+    const body = { issuingContract: issContract, point: sum, termMappingId, requestKey };
+    const ended = isAgreed
+      ? await pay({
+          request: () => loyaltyOperations.requestLoyalty(body),
+          proof: ({ status }) => Number(status) === 200,
+          tellsRefusal: true,
+        })
+      : undefined;
     setBusy(false);
-    if (!ended) return undefined;
-    if (ended.end === 'done') return { end: 'done' };
-    if (ended.end === 'accepted' || ended.end === 'unknown') return { end: 'unknown' };
-    return { end: 'refused', reason: 'failure' in ended ? ended.failure?.message : undefined };
+    // Why the bank could not be told of the agreement has been said already.
+    if (!ended) return agreed.ok && !isAgreed ? { end: 'refused', sum } : undefined;
+    if (ended.end === 'done') return { end: 'done', sum };
+    if (ended.end === 'accepted' || ended.end === 'unknown') return { end: 'unknown', sum };
+    return { end: 'refused', sum, reason: 'failure' in ended ? ended.failure?.message : undefined };
   };
-  return { config, points, terms, busy, refundLoyalty };
+  return { config, points, busy, reload, openTerms, refundLoyalty };
 }
 
 export type PointState = ReturnType<typeof usePoint>;

@@ -1,10 +1,11 @@
-import { atTheEnd, chargesOf, paymentFacts, percentOf, totalOf, whyNot } from './rules';
+import { atTheEnd, chargesOf, ownedTotalOf, paymentFacts, percentOf, totalOf, whyNot } from './rules';
 
 const shown = (facts: { content: string }[]) => facts.map(({ content }) => content.replace(/\u00a0/g, ' '));
 
 test('what is held adds up in whole dong', () => {
-  const bond = (SUM_VALUES: string, CODEOWN = '') => ({ OWNCODE: SUM_VALUES, SUM_VALUES, CODEOWN });
-  expect(totalOf([bond('1000000'), bond('2500000.9'), bond('')])).toBe(3_500_000);
+  const bond = (SUM_VALUES: string, CODEOWN?: string) => ({ OWNCODE: SUM_VALUES, SUM_VALUES, CODEOWN });
+  const held = [bond('1000000'), bond('2500000.9', ''), bond('', 'A'), bond('700', 'B')];
+  expect([totalOf(held), ownedTotalOf(held)]).toEqual([3_500_700, 1_000_700]);
 });
 
 test.each([

@@ -13,8 +13,9 @@ export type Fact = { label: string; content: string };
 export const totalOf = (bonds: readonly BondBalanceItem[]) =>
   bonds.reduce((sum, { SUM_VALUES }) => sum + (Number.parseInt(SUM_VALUES, 10) || 0), 0);
 
-/** The same without contracts that have no owner's code yet. */
-export const ownedTotalOf = (bonds: readonly BondBalanceItem[]) => totalOf(bonds.filter(({ CODEOWN }) => CODEOWN));
+/** The same without contracts whose owner's code is still empty. */
+export const ownedTotalOf = (bonds: readonly BondBalanceItem[]) =>
+  totalOf(bonds.filter(({ CODEOWN }) => CODEOWN !== ''));
 
 /** The bank writes rates with and without their sign; an absent one is nothing. */
 export const percentOf = (rate?: number | string | null) =>

@@ -1,6 +1,7 @@
 import { askBank } from '#/core/ask';
-import { push } from '#/core/navigation';
+import { getScreenName, push } from '#/core/navigation';
 import { signInFirst } from '#/core/signInFirst';
+import { getState } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { problemOf } from '../useAnswers';
@@ -13,9 +14,12 @@ const MEMBERS: readonly unknown[] = [HALDEN_STATUS.ACTIVED, HALDEN_STATUS.LOCKED
 const NO: readonly unknown[] = [0, '0', false, ''];
 
 async function enter() {
+  const from = getScreenName();
   Utils.showLoadingWithoutModal();
   const answer = await askBank(haldenOperations.getHaldenInfo(), { tellsTimeout: true });
   Utils.hideLoadingWithoutModal();
+  // Asked on tabs, whose bar works meanwhile: whoever has gone on, or away, does not want it any more.
+  if (getScreenName() !== from || getState().application.isTimeout) return;
   const problem = problemOf(answer);
   if (problem || !answer.ok) return showErrorMessagesByRes(problem);
   const { haldenStatus, isPriority } = answer.data.data ?? {};

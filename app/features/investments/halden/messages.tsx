@@ -57,6 +57,12 @@ export function openMembership() {
   push('IntroHalden', { reloadData: true });
 }
 
+/** The savings under protection, as the bank has them now. */
+export function openProtected() {
+  popToPop();
+  push('SavingManagement', { tabIndex: 1 });
+}
+
 const TIMED_OUT = 'ECONNABORTED';
 
 function textOf({ message, code, answered }: Problem) {
@@ -86,9 +92,9 @@ export function showErrorMessagesByRes(problem: Problem = {}, onClose?: () => vo
 }
 
 /** For a request that changes something: without an answer the customer first sees what has become of it. */
-export function showEnd(problem: Problem) {
+export function showEnd(problem: Problem, look: () => void) {
   if (isRefusal(problem)) return showErrorMessagesByRes(problem);
-  showErrorMessages({ message: t('halden.error_message.not_known'), primaryButtonAction: openMembership });
+  showErrorMessages({ message: t('halden.error_message.not_known'), primaryButtonAction: look });
 }
 
 const styles = StyleSheet.create({

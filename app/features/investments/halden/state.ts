@@ -1,9 +1,8 @@
-import type { AnyAction, ApiAction, ApiMeta, Body } from '#/core/api/types';
-import { resourceHttp } from '#/core/house';
+import type { AnyAction, ApiAction, Body } from '#/core/api/types';
 import { answer, slice } from '#/core/slice';
 import { useSelector } from '#/core/store';
-import { Translator } from '#/core/translator';
 import type { TermContent, Terms, Whole } from '../records';
+import { consentAt, firstTerms, inLanguage } from '../terms';
 
 export type HaldenInfo = { haldenStatus?: string | null; isPriority?: number | string | boolean };
 export type HaldenRuleConfig = { numberQuestionRegister?: number };
@@ -30,7 +29,6 @@ export type HaldenState = {
 const initial: HaldenState = { listQuestion: [], configData: {}, privateInfor: {}, termContents: {} };
 
 const dataOf = <Data>({ payload }: AnyAction) => (payload as Whole<Data> | null)?.data;
-export const firstTerms = (action: AnyAction) => dataOf<Terms>(action)?.termContents?.[0] ?? {};
 
 const edge = { usingEdge: true, method: 'POST', isHalden: true, hideError: true, isGetFullResponse: true } as const;
 const asked = { ...edge, method: 'GET' } as const;
@@ -40,8 +38,11 @@ export const halden = slice('halden', initial, {
     type: 'GET_HALDEN_INFO',
     request: 'getHaldenInfo',
     flags: asked,
-    // Who is no member may be told so by leaving the status out.
-    keeps: (_, action) => ({ privateInfor: { haldenStatus: null, ...dataOf<HaldenInfo>(action) } }),
+    // Who is no member may be told so by leaving the status out; an answer that does not say yes tells nothing.
+    keeps: (_, action) =>
+      Number((action.payload as Whole | null)?.status) === 200
+        ? { privateInfor: { haldenStatus: null, ...dataOf<HaldenInfo>(action) } }
+        : {},
   },
   getListQuestion: {
     type: 'GET_LIST_QUESTION',
@@ -81,12 +82,6 @@ export const useHaldenStore = () => useSelector((state) => state.halden);
 
 const { operations } = halden;
 type Ask<Data> = ApiAction<Whole<Data>>;
-
-export const inLanguage = (english: string) => (Translator.locale === 'en' ? english : 'vi_VN');
-/** The place of a consent in the path of the request that gives it. */
-export const consentAt = (termMappingId: string | number = 0): Partial<ApiMeta> => ({
-  uri: `${resourceHttp.tncConfirm.uri}/${encodeURIComponent(termMappingId)}`,
-});
 
 export const haldenOperations = {
   resetHalden: operations.resetHalden,

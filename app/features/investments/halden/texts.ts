@@ -37,6 +37,7 @@ export const haldenTexts = {
   'halden.faq': ['Câu hỏi thường gặp', 'Questions and answers'],
   'halden.unregister': ['Huỷ đăng ký', 'Leave the programme'],
   'halden.secret_question': ['Câu hỏi bảo mật', 'Security question'],
+  'halden.secret_questions': ['Câu hỏi bảo mật', 'Security questions'],
   'halden.register_note': [
     'Hãy chọn các câu hỏi mà chỉ Quý khách biết câu trả lời. Quý khách cần trả lời lại khi tắt bảo vệ cho sổ tiết kiệm.',
     'Choose questions that only you can answer. You will be asked again when you turn off protection for a savings account.',
@@ -77,21 +78,25 @@ export const haldenTexts = {
     'Quý khách chỉ được chọn tối đa 10 sổ tiết kiệm',
     'You can choose up to 10 savings accounts at a time',
   ],
-  'halden.term_duration': ['Kỳ hạn {term} {unit}', 'Term: {term} {unit}'],
-  'halden.day': ['Ngày', 'Days'],
-  'halden.month': ['Tháng', 'Months'],
-  'halden.year': ['Năm', 'Years'],
+  'halden.term_duration': ['Kỳ hạn {term} {unit}', '{term}-{unit} term'],
+  'halden.day': ['Ngày', 'Day'],
+  'halden.month': ['Tháng', 'Month'],
+  'halden.year': ['Năm', 'Year'],
   'halden.no_saving_online': [
     'Không có sổ tiết kiệm trực tuyến nào ở mục này',
     'There are no online savings accounts here',
   ],
+  'halden.all_protected': [
+    'Tất cả sổ tiết kiệm trực tuyến đã được bảo vệ',
+    'All your online savings accounts are protected',
+  ],
   'halden.confirm_on_halden_content': [
-    'Quý khách muốn <b>bật bảo vệ nâng cao</b> cho các sổ tiết kiệm đã chọn?',
-    'Would you like to <b>turn on protection</b> for the savings accounts that you have chosen?',
+    'Quý khách muốn <b>bật bảo vệ nâng cao</b> cho {count} sổ tiết kiệm đã chọn?',
+    'Would you like to <b>turn on protection</b> for the savings accounts that you have chosen ({count})?',
   ],
   'halden.confirm_off_halden_content': [
-    'Quý khách muốn <b>tắt bảo vệ nâng cao</b> cho các sổ tiết kiệm đã chọn?',
-    'Would you like to <b>turn off protection</b> for the savings accounts that you have chosen?',
+    'Quý khách muốn <b>tắt bảo vệ nâng cao</b> cho {count} sổ tiết kiệm đã chọn?',
+    'Would you like to <b>turn off protection</b> for the savings accounts that you have chosen ({count})?',
   ],
   'halden.on_function_success_title': ['Bật bảo vệ thành công', 'Your savings accounts are protected'],
   'halden.on_function_success_desc': [

@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { isRefusal } from '#/core/api/outcomes';
 import type { ApiAction } from '#/core/api/types';
 import { askBank } from '#/core/ask';
+import { type Away, ofChange, tellAway, useHold } from '#/core/hold';
 import { popToPop, push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import type { Whole } from '../records';
@@ -10,15 +11,18 @@ import { openMembership, showEnd } from './messages';
 
 /**
  * Sends what changes the programme, once, and shows what came of it over the first screen: no filled form, tick or spent
- * question stays behind the result. That is so even when a lock has taken the screen away meanwhile.
+ * question stays behind the result. `look` opens where the customer sees it while nobody knows.
  */
-export function useEnd() {
-  const [ending, setEnding] = useState(false);
-  const end = async (action: ApiAction<Whole>, result: ResultTransactionParams) => {
-    setEnding(true);
-    const problem = problemOf(await askBank(action, { tellsTimeout: true }));
-    setEnding(false);
-    if (problem) return showEnd(problem);
+export function useEnd(look = openMembership) {
+  const { hold, held } = useHold();
+  const end = async (action: ApiAction<Whole>, result: ResultTransactionParams & { title: string }) => {
+    const away: Away = { ...ofChange(), done: result.title, unknown: t('halden.error_message.not_known') };
+    const asked = askBank(action, { tellsTimeout: true, unheard: away.unknown }).then(problemOf);
+    const problem = await hold(asked, (late) => {
+      if (late) tellAway(away, isRefusal(late) ? 'refused' : 'unknown', late);
+      else tellAway(away, 'done');
+    });
+    if (problem) return showEnd(problem, look);
     popToPop();
     push('ResultTransaction', {
       primaryButtonTitle: t('halden.close'),
@@ -26,5 +30,5 @@ export function useEnd() {
       ...result,
     });
   };
-  return { end, ending };
+  return { end, ending: held };
 }

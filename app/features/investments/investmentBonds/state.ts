@@ -1,8 +1,8 @@
 import { type RequestId, resourceHttp } from '#/core/house';
 import { answer, slice } from '#/core/slice';
 import { Utils } from '#/core/utils';
-import { inLanguage } from '../halden/state';
 import type { Terms, Whole } from '../records';
+import { inLanguage } from '../terms';
 
 /** Where a purchase stands. Everything but WAITING is done. */
 export const INVESTMENT_STATUS = { SUCCESS: '01', WAITING: '02' } as const;

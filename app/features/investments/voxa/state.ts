@@ -1,8 +1,8 @@
 import { answer, slice } from '#/core/slice';
 import { useSelector } from '#/core/store';
 import type { PaymentAccount } from '#/features/accounts/state/records';
-import { consentAt, firstTerms, inLanguage } from '../halden/state';
 import type { TermContent, Terms, Whole } from '../records';
+import { consentAt, firstTerms, inLanguage } from '../terms';
 
 export type VoxaState = {
   voxaTNCContent: TermContent;

@@ -37,7 +37,7 @@ export const firstAccountTexts = {
   'openAccount.openDate': ['Ngày mở', 'Opened'],
   'openAccount.limitTransaction': ['Hạn mức chuyển tiền ban đầu', 'What you can transfer at first'],
   'openAccount.limitDay': ['100,000,000 VND mỗi ngày', '100,000,000 VND a day'],
-  'openAccount.limitMonth': ['Không giới hạn trong tháng', 'No limit by the month'],
+  'openAccount.limitMonth': ['3,000,000,000 VND mỗi tháng', '3,000,000,000 VND a month'],
   'openAccount.limitDescription': [
     'Quý khách có thể nâng hạn mức bằng cuộc gọi video trong mục Cài đặt.',
     'You can raise these limits by video call, in Settings.',

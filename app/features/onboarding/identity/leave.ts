@@ -1,5 +1,5 @@
 import { FirstLoginType } from '#/core/constants';
-import { resetTo } from '#/core/navigation';
+import { getPreviousScreenName, pop, resetTo } from '#/core/navigation';
 import { getState } from '#/core/store';
 import { t } from '#/core/translator';
 import { abandonFirstLogin } from '#/features/auth/firstLogin';
@@ -11,3 +11,9 @@ export const isFirstSignIn = () => getState().application.firstLogin === FirstLo
 export const leaveUpdate = () => (isFirstSignIn() ? abandonFirstLogin() : resetTo('HomeScreen'));
 
 export const leaveText = () => t(isFirstSignIn() ? 'update_info_2345.exit_btn' : 'update_info_2345.home');
+
+/** Links lead into an opening past everything else, also on the phone of a customer. */
+export const leaveOpening = () => resetTo(getState().application.isLogin ? 'MainScreen' : 'Welcome');
+
+/** Back to where the opening was begun, if anything is left there. */
+export const backOutOfOpening = () => (getPreviousScreenName() ? pop() : leaveOpening());

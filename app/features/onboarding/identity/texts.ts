@@ -122,7 +122,7 @@ export const identityTexts = {
     'Quý khách vui lòng liên hệ cơ quan công an để sửa thẻ căn cước, rồi mở tài khoản.',
     'Please have the police correct your identity card, then open your account.',
   ],
-  'newEkyc.nfc.wrongButton': ['Đóng', 'Close'],
+  'newEkyc.nfc.wrongButton': ['Dừng mở tài khoản', 'Stop here'],
 
   'update_info_2345.title_update_completed': ['Cập nhật thành công', 'Your data is up to date'],
   'update_info_2345.des_update_completed': [

@@ -21,11 +21,15 @@ export type Gathered = {
   isEnableAccBT?: boolean;
 };
 
+/** In their order. */
+export const STEP_NAMES = ['phone', 'code', 'capture', 'card', 'details', 'package', 'branch', 'login'] as const;
+export type StepName = (typeof STEP_NAMES)[number];
+
 export type RegisterStepProps = {
   gathered: Gathered;
   keep: (more: Partial<Gathered>) => void;
-  /** Leads on from this step, or to another one. */
-  onDone: (more?: Partial<Gathered>, to?: number) => void;
+  /** Leads to the next step, or to another one. */
+  onDone: (more?: Partial<Gathered>, to?: StepName) => void;
   onBack: () => void;
   page: {
     title: string;

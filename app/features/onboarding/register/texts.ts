@@ -57,12 +57,18 @@ export const registerTexts = {
   'ekyc.customer_info.addition_income': ['Thu nhập hàng tháng', 'Monthly income'],
   'ekyc.customer_info.email_required': ['Địa chỉ email không hợp lệ', 'This is not a valid email address'],
 
+  'ekyc.customer_info.new_pictures': ['Chụp lại', 'Take new pictures'],
+
   'ekyc.select_acc.title': ['Gói tài khoản', 'Your package'],
-  'ekyc.select_acc.detail_acc': ['Gói', 'Package'],
+  'ekyc.select_acc.detail_acc': ['Gói {name}', '{name} package'],
   'ekyc.select_acc.view_detail': ['Xem chi tiết', 'See details'],
   'ekyc.select_acc.exchange_local': ['Phòng giao dịch', 'Branch'],
   'ekyc.select_acc.choice_exchange_local': ['Chọn phòng giao dịch', 'Choose a branch'],
   'ekyc.select_acc.package': ['Gói tài khoản', 'Package'],
+  'ekyc.chosen_fee': [
+    'Ngân hàng thu phí này từ tài khoản mới, khi tài khoản có đủ tiền.',
+    'We take this fee from your new account as soon as there is enough money in it.',
+  ],
   'ekyc.select_combo.choose_city': ['Chọn Tỉnh / TP', 'Choose one'],
   'ekyc.select_combo.choose_district': ['Chọn Quận / Huyện', 'Choose one'],
   'ekyc.select_combo.choose_branch': ['Chọn chi nhánh', 'Choose one'],
@@ -84,6 +90,7 @@ export const registerTexts = {
   ],
   'ekyc.login_info.referral': ['Nhập mã giới thiệu', 'Referral code'],
   'ekyc.login_info.program': ['Mã chương trình', 'Programme code'],
+  'ekyc.login_info.optional': ['Không bắt buộc', 'Optional'],
   'ekyc.login_info.password_not_match': ['Mật khẩu không khớp', 'The passwords do not match'],
   'ekyc.login_info.unknown': [
     'Chưa biết tài khoản đã được mở hay chưa. Quý khách vui lòng thử đăng nhập sau ít phút.',

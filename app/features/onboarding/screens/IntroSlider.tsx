@@ -1,5 +1,5 @@
 import { type ComponentRef, use, useRef, useState } from 'react';
-import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Indicator } from '#/components/basics/Indicator';
 import { Text } from '#/components/basics/Text';
@@ -10,7 +10,7 @@ import { replace } from '#/core/navigation';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { Colors, Images } from '#/themes';
-import { scaled } from '#/themes/scale';
+import { scaled, window } from '#/themes/scale';
 
 const SLIDES = [Images.intro2, Images.intro1, Images.intro3];
 
@@ -22,11 +22,10 @@ const finish = () => {
 /** Three pictures that introduce the app before its first use. */
 export default function IntroSlider() {
   const { bottom = 0 } = use(SafeAreaInsetsContext) ?? {};
-  const { width, height } = useWindowDimensions();
   const [place, setPlace] = useState(0);
   const slides = useRef<ComponentRef<typeof ScrollView>>(null);
   const isLast = place === SLIDES.length - 1;
-  const next = () => (isLast ? finish() : slides.current?.scrollTo({ x: (place + 1) * width }));
+  const next = () => (isLast ? finish() : slides.current?.scrollTo({ x: (place + 1) * window.width }));
   return (
     <View style={styles.page}>
       <ScrollView
@@ -36,10 +35,10 @@ export default function IntroSlider() {
         pagingEnabled
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
-        onScroll={({ nativeEvent }) => setPlace(Math.round(nativeEvent.contentOffset.x / width))}
+        onScroll={({ nativeEvent }) => setPlace(Math.round(nativeEvent.contentOffset.x / window.width))}
       >
         {SLIDES.map((picture) => (
-          <Image key={String(picture)} source={picture} style={{ width, height }} resizeMode="cover" />
+          <Image key={String(picture)} source={picture} style={styles.picture} resizeMode="cover" />
         ))}
       </ScrollView>
       <View style={[styles.bar, { bottom: bottom + scaled(24) }]}>
@@ -66,6 +65,7 @@ export default function IntroSlider() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
+  picture: { width: window.width, height: '100%' },
   bar: {
     position: 'absolute',
     left: scaled(16),

@@ -83,6 +83,7 @@ export const loanStaff = slice('loanstaff', initial, {
   confirmContractPrepare: {
     type: 'PREPARE_CONTRACT',
     request: 'confirmContractPrepare',
+    needs: 'tokenTransaction',
     keeps: 'prepareContractComplete',
     fails: 'prepareContractError',
   },
@@ -101,6 +102,7 @@ export const loanStaff = slice('loanstaff', initial, {
   loanSuggestPrepare: {
     type: 'SUGGEST_PREPARE',
     request: 'loanSuggestPrepare',
+    needs: 'tokenTransaction',
     keeps: 'prepareSuggestComplete',
     fails: 'prepareSuggestError',
   },

@@ -29,6 +29,10 @@ export const loansTexts = {
   'overdraft.loanStaff.month': ['tháng', 'months'],
   'overdraft.loanStaff.not_confirmed': ['Chưa xác nhận được hợp đồng', 'Your contract was not confirmed'],
   'overdraft.loanStaff.not_paid_out': ['Giải ngân không thành công', 'Your loan was not paid out'],
+  'overdraft.loanStaff.look_contracts': [
+    'Nếu hợp đồng không còn trong danh sách chờ thì đã được xác nhận.',
+    'If the contract is no longer in the list, it has been confirmed.',
+  ],
   'overdraft.loanStaff.see_contracts': ['Xem hợp đồng', 'View contracts'],
   'overdraft.loanStaff.online_credit_contract': ['Hợp đồng tín dụng trực tuyến', 'Online credit contract'],
   'overdraft.loanStaff.ordinary': ['Không ưu đãi', 'Ordinary'],

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { amountText } from '#/components/fields/AmountLabel';
-import { CheckBox } from '#/components/fields/CheckBox';
 import { FormRow } from '#/components/fields/FormRow';
 import { Radio } from '#/components/fields/Radio';
+import { TermsConditionRow } from '#/components/fields/TermsRow';
 import { InfoRows } from '#/components/lists/InfoRows';
 import { FormPage } from '#/components/pages/FormPage';
 import { PendingPage } from '#/components/pages/PendingPage';
@@ -58,12 +58,7 @@ export default function CloseODScreen({ route }: ScreenProps<OverdraftsRoutes['C
       terms={
         settles &&
         deposit && (
-          <CheckBox
-            isCheckNew
-            checked={agreed}
-            onPress={() => setAgreed(!agreed)}
-            text={t('saving.confirm_finalization')}
-          />
+          <TermsConditionRow text={t('saving.confirm_finalization')} isChecked={agreed} onChecked={setAgreed} />
         )
       }
     >

@@ -1,10 +1,9 @@
 import dayjs from 'dayjs';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SelectAccount } from '#/components/accounts/SelectAccount';
 import { amountText } from '#/components/fields/AmountLabel';
 import { FormRow } from '#/components/fields/FormRow';
-import { useVisit } from '#/components/hooks/useVisit';
 import { InformationRow } from '#/components/lists/InformationRow';
 import { FormPage } from '#/components/pages/FormPage';
 import { PendingPage } from '#/components/pages/PendingPage';
@@ -15,23 +14,30 @@ import { StaffCodeView } from '#/components/termProduct';
 import { useAsk } from '#/core/ask';
 import { useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
-import type { ScreenProps } from '#/core/routes';
 import { storeService } from '#/core/storage/storeService';
-import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { bankNow } from '#/core/utils/bankNow';
+import { useEnteredForm } from '#/flows/keptForms';
 import { Colors } from '#/themes/colors';
 import { NoOffer } from '../components/NoOffer';
 import { SelectFDCollatComponent } from '../components/SelectFDCollatComponent';
-import type { OverdraftsRoutes } from '../routes';
 import { limitRule } from '../rules';
 import { odSavingOperations } from '../state/overdraft';
 
 const LIMIT_EXCEEDED = 'message.overdraft.limit.exceeded';
 
+type Entered = {
+  expiry: Date;
+  receiptNo: string;
+  acctNo: string;
+  purposeCode: string;
+  /** Until one is typed, that of whoever has referred the customer stands there. */
+  staffCode?: string;
+};
+
 /** The form for an overdraft that one of the customer's savings secures. */
-export default function CreateOD({ route }: ScreenProps<OverdraftsRoutes['CreateOD']>) {
+export default function CreateOD() {
   const offered = useLoad(odSavingOperations.creationInfo);
   const accounts = useLoad(odSavingOperations.getPaymentAccount);
   const purposes = useLoad(odSavingOperations.purposeList);
@@ -40,31 +46,29 @@ export default function CreateOD({ route }: ScreenProps<OverdraftsRoutes['Create
   const { data: offer, failure } = offered;
   const [today] = useState(() => dayjs(bankNow()));
   const lastDay = today.add(12, 'month').toDate();
-  const [expiry, setExpiry] = useState(lastDay);
-  const [receiptNo, setReceiptNo] = useState('');
-  const [acctNo, setAcctNo] = useState('');
-  const [purposeCode, setPurposeCode] = useState('');
-  const [staffCode, setStaffCode] = useState('');
-  const [eventCode, setEventCode] = useState('');
+  const { state, change } = useEnteredForm<Entered>(() => ({
+    expiry: lastDay,
+    receiptNo: '',
+    acctNo: '',
+    purposeCode: '',
+    staffCode: undefined,
+  }));
+  const [stored, setStored] = useState({ referred: '', programme: '' });
+  const staffCode = state.staffCode ?? stored.referred;
   const [ask, registering] = useAsk();
 
-  const deposit = offer?.FDList?.find((one) => one.receiptNo === receiptNo);
-  const purpose = purposes.data?.find(({ code }) => code === purposeCode) ?? purposes.data?.[0];
+  const deposit = offer?.FDList?.find((one) => one.receiptNo === state.receiptNo);
+  const purpose = purposes.data?.find(({ code }) => code === state.purposeCode) ?? purposes.data?.[0];
   const account = paying?.isExistOD
     ? paying.accounts
-    : (paying?.accounts?.find((one) => one.acctNo === acctNo) ?? paying?.accounts?.[0]);
-  const expireDate = paying?.expiredDate ? Utils.toDateObject(paying.expiredDate) : expiry;
+    : (paying?.accounts?.find((one) => one.acctNo === state.acctNo) ?? paying?.accounts?.[0]);
+  const expireDate = paying?.expiredDate ? Utils.toDateObject(paying.expiredDate) : state.expiry;
 
-  const open = async () => {
-    const [referred, programme] = await Promise.all([storeService.getVoucherRef(), storeService.getEventCode()]);
-    if (referred) setStaffCode(referred);
-    if (programme) setEventCode(programme);
-  };
-  useVisit(
-    route.key,
-    () => void open(),
-    () => dispatch(odSavingOperations.dropOffer()),
-  );
+  useEffect(() => {
+    void Promise.all([storeService.getVoucherRef(), storeService.getEventCode()]).then(([referred, programme]) =>
+      setStored({ referred: referred ?? '', programme: programme ?? '' }),
+    );
+  }, []);
 
   const goOn = async () => {
     if (!offer || !deposit) return;
@@ -79,10 +83,14 @@ export default function CreateOD({ route }: ScreenProps<OverdraftsRoutes['Create
       notSendOTP: true,
       odLimitReq: deposit.odLimitReq,
     } as const;
-    if (!(await ask(odSavingOperations.sendOTPRegister(order), { repeatable: true })).ok) return;
-    dispatch(odSavingOperations.openODInfo({ odLimit: deposit.odLimitReq, expireDate, rate: offer.laiSuatTC }));
-    dispatch(odSavingOperations.saveSaleCode(`${staffCode}|${eventCode}`));
-    push('CreateODConfirm');
+    const answer = await ask(odSavingOperations.sendOTPRegister(order), { repeatable: true });
+    if (!answer.ok) return;
+    push('CreateODConfirm', {
+      registered: answer.data,
+      conditions: terms.data?.content,
+      order: { odLimit: deposit.odLimitReq, expireDate, rate: offer.laiSuatTC },
+      saleCode: `${staffCode}|${stored.programme}`,
+    });
   };
 
   const titles = {
@@ -102,7 +110,7 @@ export default function CreateOD({ route }: ScreenProps<OverdraftsRoutes['Create
       onContinue={goOn}
       onMissing={() => !deposit && Utils.toast(t('overdraft.fromOnlineSaving.error_odlimit_null'))}
     >
-      <SelectFDCollatComponent data={offer} chosen={deposit} onSubmit={(picked) => setReceiptNo(picked.receiptNo)} />
+      <SelectFDCollatComponent data={offer} chosen={deposit} onSubmit={({ receiptNo }) => change({ receiptNo })} />
       <InformationRow
         title={t('overdraft.fromOnlineSaving.overdraftLimit')}
         content={amountText(deposit?.odLimitReq ?? 0)}
@@ -123,7 +131,7 @@ export default function CreateOD({ route }: ScreenProps<OverdraftsRoutes['Create
               date={expireDate}
               minDate={today.add(1, 'month').toDate()}
               maxDate={lastDay}
-              onPressConfirm={setExpiry}
+              onPressConfirm={(expiry) => change({ expiry })}
               disable={!!paying?.expiredDate}
               dateIcon={paying?.expiredDate ? undefined : 'calendar'}
               dateStyle={paying?.expiredDate ? styles.fixed : styles.strong}
@@ -140,7 +148,7 @@ export default function CreateOD({ route }: ScreenProps<OverdraftsRoutes['Create
             title={t('overdraft.account')}
             data={paying.accounts}
             accountSelected={account}
-            changeFromAccount={setAcctNo}
+            changeFromAccount={(acctNo) => change({ acctNo })}
           />
         )
       )}
@@ -151,9 +159,9 @@ export default function CreateOD({ route }: ScreenProps<OverdraftsRoutes['Create
         data={purposes.data}
         labelOf={({ desc }) => desc}
         isChosen={({ code }) => code === purpose?.code}
-        onPick={({ code }) => setPurposeCode(code)}
+        onPick={({ code }) => change({ purposeCode: code })}
       />
-      <StaffCodeView staffCode={staffCode} changeStaffCode={setStaffCode} />
+      <StaffCodeView staffCode={staffCode} changeStaffCode={(code) => change({ staffCode: code })} />
       <Note content={limitRule} />
     </FormPage>
   );

@@ -1,24 +1,25 @@
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
-import { useSelector } from '#/core/store';
+import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { ConditionsPage } from '../components/ConditionsPage';
+import type { OverdraftsRoutes } from '../routes';
 import { odSavingOperations } from '../state/overdraft';
 
 /** The conditions of an overdraft that the bank has registered. */
-export default function CreateODConfirm() {
-  const { listTCType: terms, sendOTPRegister: registered } = useSelector(({ overdraft }) => overdraft);
+export default function CreateODConfirm({ route }: ScreenProps<OverdraftsRoutes['CreateODConfirm']>) {
+  const { registered, conditions, ...rest } = route.params;
   const [ask, busy] = useAsk();
   const confirm = async () => {
     const answer = await ask(odSavingOperations.sendOtpOnly({ ...registered }), { repeatable: true });
-    if (answer.ok) push('CreateODVerify', { challenge: answer.data });
+    if (answer.ok) push('CreateODVerify', { ...rest, challenge: answer.data });
   };
   return (
     <ConditionsPage
       title={t('overdraft.fromOnlineSaving.title')}
       subTitle={t('overdraft.fromOnlineSaving.openScreenTitle')}
       heading={t('overdraft.title_condition')}
-      conditions={terms?.content}
+      conditions={conditions}
       agreement={t('overdraft.text_condition')}
       busy={busy}
       onConfirm={confirm}

@@ -1,7 +1,7 @@
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
-import { getState } from '#/core/store';
 import { t } from '#/core/translator';
+import { sentOnce } from '#/flows/keptForms';
 import { useEnding } from '#/flows/verification/useEnding';
 import { OverdraftProof, proofOf } from '../components/OverdraftProof';
 import { provedByNumber, seeOverdrafts } from '../endings';
@@ -12,24 +12,22 @@ const redoTransaction = 'ODServiceScreen';
 
 /** Where the customer proves that the overdraft is to be opened. */
 export default function CreateODVerify({ route }: ScreenProps<OverdraftsRoutes['CreateODVerify']>) {
-  const { challenge } = route.params;
+  const { challenge, saleCode, order } = route.params;
   const { complete, busy } = useEnding();
-  const open = (code?: string) => {
-    const saleCode = getState().overdraft.saleCode ?? '';
-    return complete(
-      {
+  const open = (code?: string) =>
+    complete(
+      sentOnce({
         request: () => odSavingOperations.completeRegister({ ...proofOf(challenge, code), saleCode }),
         ...provedByNumber,
-      },
+      }),
       {
         oneCode: true,
         words: { refused: t('overdraft.not_opened') },
         open: seeOverdrafts(),
         result: (answer) =>
-          push('CreateODSuccessScreen', { redoTransaction, content: answer?.message, opened: answer?.data }),
+          push('CreateODSuccessScreen', { redoTransaction, content: answer?.message, opened: answer?.data, order }),
         failed: () => ({ redoTransaction }),
       },
     );
-  };
   return <OverdraftProof title={t('application.verify')} challenge={challenge} busy={busy} onProof={open} />;
 }

@@ -57,6 +57,9 @@ export type ODRegisterBody = {
   odLimitReq: number;
 };
 
+/** What the bank has registered and the customer has yet to prove. */
+export type ODRegistered = { tokenTransaction?: string };
+
 export type ODOpenInfo = { odLimit: number; expireDate: Date; rate: number | string };
 
 export type ODAccountSummary = { acctNo: string; overdraftLimit: number; currencyCode: string };

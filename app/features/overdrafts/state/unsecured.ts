@@ -24,7 +24,13 @@ function unsecured(prefix: string, requests: Requests) {
   const { operations, ...made } = slice(prefix, initial, {
     // The form says itself why there is no offer.
     init: { type: 'INIT', request: requests.init, flags: { hideError: true }, keeps: 'initData', fails: 'initError' },
-    prepareRegister: { type: 'PREPARE', request: requests.prepare, keeps: 'prepareData', fails: 'prepareError' },
+    prepareRegister: {
+      type: 'PREPARE',
+      request: requests.prepare,
+      needs: 'tokenTransaction',
+      keeps: 'prepareData',
+      fails: 'prepareError',
+    },
     completeRegister: {
       type: 'REGISTER',
       request: requests.complete,

@@ -1,19 +1,20 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { amountText } from '#/components/fields/AmountLabel';
 import { EVoucherField } from '#/components/fields/EVoucherField';
-import { ConfirmItem } from '#/components/lists/ConfirmItem';
+import { FormRow } from '#/components/fields/FormRow';
 import { Page } from '#/components/pages/Page';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { accountText } from '#/core/utils/figures';
+import { sentOnce } from '#/flows/keptForms';
 import { useEnding } from '#/flows/verification/useEnding';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
 import { marketPlaceComplete } from '../marketPlace';
+import { OrderFacts } from '../OrderFacts';
 import type { MarketPlaceConfirmScreenParams } from '../routes';
 
 /** The prepared order as the bank understood it, and the customer's word for it. */
@@ -24,7 +25,7 @@ export default function MarketPlaceConfirmScreen({ route }: ScreenProps<MarketPl
 
   const confirm = () =>
     complete(
-      { authVerificationId, provedFirst: true, request: () => marketPlaceComplete({ tokenTransaction }) },
+      sentOnce({ authVerificationId, provedFirst: true, request: () => marketPlaceComplete({ tokenTransaction }) }),
       {
         proof: (paid) => !!paid?.billId,
         result: (paymentInfo) => push('MarketPlaceResultScreen', { paymentInfo: paymentInfo! }),
@@ -43,15 +44,13 @@ export default function MarketPlaceConfirmScreen({ route }: ScreenProps<MarketPl
     <Page ground title={t('market_place.payment_service')}>
       <ScrollView contentContainerStyle={styles.cards}>
         <View style={styles.card}>
-          <Text style={styles.heading}>{t('market_place.payment_info')}</Text>
-          <ConfirmItem title={t('market_place.trans_type')} content={preview.categoryName} />
-          <ConfirmItem title={t('market_place.title_supplier')} content={preview.serviceName} />
-          <ConfirmItem title={t('market_place.order_code')} content={preview.billId} />
-          <ConfirmItem title={t('market_place.total_fee')} amount={preview.amount} contentStyle={styles.strong} />
+          <OrderFacts order={preview} />
         </View>
         <View style={styles.card}>
-          <Text style={styles.heading}>{t('market_place.acc_fee')}</Text>
-          <ConfirmItem title={`${accountText(accInfo.acctNo)} - ${accInfo.alias}`} amount={accInfo.availableBalance} />
+          <FormRow
+            title={t('market_place.acc_fee')}
+            content={`${accountText(accInfo.acctNo)} - ${accInfo.alias}\n${amountText(accInfo.availableBalance)}`}
+          />
         </View>
         {eVoucher && (
           <View style={styles.card}>
@@ -60,8 +59,7 @@ export default function MarketPlaceConfirmScreen({ route }: ScreenProps<MarketPl
         )}
         {!!preview.remark && (
           <View style={styles.card}>
-            <Text style={styles.heading}>{t('market_place.payment_content')}</Text>
-            <Text style={styles.remark}>{preview.remark}</Text>
+            <FormRow title={t('market_place.payment_content')} content={preview.remark} />
           </View>
         )}
       </ScrollView>
@@ -73,12 +71,8 @@ export default function MarketPlaceConfirmScreen({ route }: ScreenProps<MarketPl
 const styles = StyleSheet.create({
   cards: { padding: scaled(16), gap: scaled(12) },
   card: {
-    paddingHorizontal: scaled(16),
     borderRadius: Corners.card,
     overflow: 'hidden',
     backgroundColor: Colors.white,
   },
-  heading: { paddingVertical: scaled(12), fontWeight: 'bold', color: Colors.text },
-  strong: { fontWeight: '600' },
-  remark: { paddingBottom: scaled(16), color: Colors.text },
 });

@@ -1,11 +1,9 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SelectAccount } from '#/components/accounts/SelectAccount';
-import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { EVoucherField } from '#/components/fields/EVoucherField';
 import { FieldInputCardPayment } from '#/components/fields/FieldInputCardPayment';
-import { FormRow } from '#/components/fields/FormRow';
 import { Loaded } from '#/components/messages/Loaded';
 import { Page } from '#/components/pages/Page';
 import { useAsk } from '#/core/ask';
@@ -17,11 +15,13 @@ import { Utils } from '#/core/utils';
 import type { PaymentAccount } from '#/features/accounts/state/records';
 import type { PaymentVoucher } from '#/features/partners/vouchers/records';
 import { transferOperations } from '#/features/transfers/state/transfer';
+import { useEntered } from '#/flows/keptForms';
 import { useProofPrompts } from '#/flows/verification/useProofPrompts';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
 import { getPayingAccounts, marketPlacePrepare } from '../marketPlace';
+import { OrderFacts } from '../OrderFacts';
 import type { MarketPlaceInfoScreenParams } from '../routes';
 
 /** Whether the partner itself wrote the order. Nothing is paid before the bank has said so. */
@@ -46,8 +46,8 @@ type FormProps = MarketPlaceInfoScreenParams & { account?: PaymentAccount; accou
 
 /** One order, with what the customer adds to it. */
 function OrderForm({ paymentInfo, marketplaceParams, account, accountRow }: FormProps) {
-  const [content, setContent] = useState(paymentInfo.content);
-  const [voucher, setVoucher] = useState<PaymentVoucher>();
+  const [content, setContent] = useEntered('content', paymentInfo.content);
+  const [voucher, setVoucher] = useEntered<PaymentVoucher | undefined>('voucher', undefined);
   const signature = useSignature(marketplaceParams);
   const proof = useProofPrompts();
   const [ask, busy] = useAsk();
@@ -71,12 +71,6 @@ function OrderForm({ paymentInfo, marketplaceParams, account, accountRow }: Form
     push('MarketPlaceConfirmScreen', { prepareInfo: answer.data, accInfo: account, eVoucher: voucher });
   };
 
-  const facts = [
-    [t('market_place.trans_type'), paymentInfo.categoryName],
-    [t('market_place.title_supplier'), paymentInfo.serviceName],
-    [t('market_place.order_code'), paymentInfo.billId],
-    [t('market_place.total_fee'), `${Utils.displayAmount(paymentInfo.amount)} VND`],
-  ] as const;
   return (
     <View style={styles.fill}>
       <ScrollView
@@ -86,12 +80,7 @@ function OrderForm({ paymentInfo, marketplaceParams, account, accountRow }: Form
         contentContainerStyle={styles.cards}
       >
         <View style={styles.card}>
-          <Text accessibilityRole="header" style={styles.heading}>
-            {t('market_place.payment_info')}
-          </Text>
-          {facts.map(([label, value]) => (
-            <FormRow key={label} bottomline title={label} content={value} />
-          ))}
+          <OrderFacts order={paymentInfo} />
         </View>
         <View style={styles.card}>{accountRow}</View>
         <View style={styles.card}>
@@ -130,7 +119,7 @@ function OrderForm({ paymentInfo, marketplaceParams, account, accountRow }: Form
 export default function MarketPlaceInfoScreen({ route }: ScreenProps<MarketPlaceInfoScreenParams>) {
   const { marketplaceParams } = route.params;
   const accounts = useLoad(getPayingAccounts);
-  const [account, setAccount] = useState<PaymentAccount>();
+  const [account, setAccount] = useEntered<PaymentAccount | undefined>('account', undefined);
   const accountRow = (
     <Loaded from={accounts} failed={t('market_place.accounts_failed')}>
       {(found) => <SelectAccount data={found} accountSelected={account} onSelectAccount={setAccount} />}
@@ -148,5 +137,4 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   cards: { padding: scaled(16), gap: scaled(12) },
   card: { borderRadius: Corners.card, overflow: 'hidden', backgroundColor: Colors.white },
-  heading: { paddingTop: scaled(16), paddingHorizontal: scaled(16), fontWeight: 'bold', color: Colors.text },
 });

@@ -2,9 +2,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
+import { PillButton } from '#/components/buttons/Button';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { PagedRows } from '#/components/lists/PagedRows';
+import { Loaded } from '#/components/messages/Loaded';
 import { Page } from '#/components/pages/Page';
+import { useLookup } from '#/core/load';
 import { usePages } from '#/core/pages';
 import { type TextKey, t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
@@ -19,11 +22,17 @@ import { NumberSearchInput } from './NumberSearchInput';
 
 /** Digits before the birthday. */
 const MOST_DIGITS = 2;
+/** Digits of the whole number. */
 const LENGTH = 10;
+/** So many numbers come at once. */
+const PAGE = 10;
 /** The bank shows other numbers each time that it is asked, up to here. */
 const MOST_PAGES = 3;
 /** So many numbers need no heading. */
 const FEW = 6;
+
+/** A search has all its numbers in one answer. */
+const ONE_PAGE = { next: { data: undefined, loading: false, failure: undefined, retry() {} }, more() {} };
 
 type Props = {
   dob?: string;
@@ -36,37 +45,49 @@ type Props = {
 
 function Offers({ birthday, texts, onBack, onConfirm, busy }: Omit<Props, 'dob'> & { birthday: string }) {
   const [typed, setTyped] = useState('');
+  const [sought, seek] = useState<string>();
   const [picked, pick] = useState<string>();
-  const numbers = usePages('', {
-    request: (digits) =>
-      quillaOperations.quillaGetListAcc({
-        keyword: digits + birthday,
-        productType: ACCOUNT_TYPE.TK_MIEN_PHI,
-        length: LENGTH,
-      }),
+  const numbersWith = (digits: string) =>
+    quillaOperations.quillaGetListAcc({
+      keyword: digits + birthday,
+      productType: ACCOUNT_TYPE.TK_MIEN_PHI,
+      length: LENGTH,
+    });
+  const all = usePages('', {
+    request: numbersWith,
     read: (found: PremiumNumberRecord[] | null, { page }) => ({
       items: found,
-      isLast: page + 1 === MOST_PAGES || (found?.length ?? 0) < LENGTH,
+      isLast: page + 1 === MOST_PAGES || (found?.length ?? 0) < PAGE,
     }),
   });
-  const { list, wanted } = numbers;
+  // The bank would show others by the time that the search is over.
+  const found = useLookup(sought, numbersWith);
+  const pages = sought ? { ...ONE_PAGE, list: { ...found, data: found.data === null ? [] : found.data } } : all;
+  const { list } = pages;
   const offers = withoutRepeats(list.data ?? []);
   const chosen = offers.find(({ accountNo }) => accountNo === picked);
 
-  const search = (digits: string) => {
+  const search = (digits?: string) => {
     pick(undefined);
-    numbers.ask(digits);
+    seek(digits);
   };
   const type = (digits: string) => {
     setTyped(digits);
-    if (!digits && wanted) search('');
+    if (!digits) search();
   };
   const startAgain = () => {
-    setTyped('');
-    search('');
+    type('');
+    all.list.retry();
   };
 
-  if (!wanted && list.data?.length === 0) return <NoNumbers texts={texts} onBack={onBack} />;
+  if (!sought && list.data?.length === 0) return <NoNumbers texts={texts} onBack={onBack} />;
+  if (!sought && list.failure)
+    return (
+      <View style={styles.failed}>
+        <Loaded from={list} failed={t('quilla.not_loaded')} />
+        <PillButton text={t(texts.back)} onPress={onBack} />
+      </View>
+    );
   return (
     <>
       <NumberSearchInput
@@ -79,11 +100,11 @@ function Offers({ birthday, texts, onBack, onConfirm, busy }: Omit<Props, 'dob'>
       />
       <View role="radiogroup" style={styles.list}>
         <PagedRows
-          pages={{ ...numbers, list: { ...list, data: list.data && offers } }}
+          pages={{ ...pages, list: { ...list, data: list.data && offers } }}
           failed={t('quilla.not_loaded')}
           header={
             <>
-              {!wanted && (
+              {!sought && (
                 <View style={styles.hint}>
                   <Icon name="info" size={16} color={Colors.quiet} />
                   <Text style={styles.hintText}>{t('quilla.searchInfo')}</Text>
@@ -129,6 +150,7 @@ export const BirthdayNumbers = ({ dob = '', ...props }: Props) => {
 };
 
 const styles = StyleSheet.create({
+  failed: { alignItems: 'center' },
   list: { flex: 1 },
   hint: { flexDirection: 'row', alignItems: 'center', gap: scaled(6) },
   hintText: { flex: 1, fontSize: 12, color: Colors.quiet },

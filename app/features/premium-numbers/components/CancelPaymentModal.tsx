@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { MarkedText } from '#/components/basics/MarkedText';
 import { MessageBox } from '#/components/messages/MessageBox';
-import { useAsk } from '#/core/ask';
+import { useCommand } from '#/core/hold';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import type { QuillaManagementItem } from '../records';
@@ -17,11 +17,11 @@ type Props = {
 
 /** Asks before a number is let go: somebody else may have it at once. */
 export function CancelPaymentModal({ item, onClosePopup, onDone }: Props) {
-  const [ask, busy] = useAsk();
+  const [send, busy] = useCommand();
   const release = async () => {
-    const { ok } = await ask(quillaOperations.quillaUnHoldAccount({ accountNumber: item?.accountNo }));
-    if (ok) onDone();
-    else onClosePopup();
+    await send(quillaOperations.quillaUnHoldAccount({ accountNumber: item?.accountNo }));
+    // The list itself says what has become of the number.
+    onDone();
   };
   return (
     <MessageBox

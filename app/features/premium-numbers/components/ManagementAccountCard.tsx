@@ -51,7 +51,10 @@ export function ManagementAccountCard({ item, type, onPayment, onCancelPayment, 
     !isPending && { label: t('quilla.accountType'), content: kind ? t(kind) : '' },
     { label: t('quilla.fengshui_fee'), content: vnd(standardTotalAmount) },
     isPending && !isPaid && { label: t('quilla.time_remaining'), content: remaining },
-    !isPending && { label: t('quilla.date_of_purchase'), content: Utils.toDisplayStringDateWithTime(createTime) },
+    !isPending && {
+      label: t(type === 'SUCCESS' ? 'quilla.date_of_purchase' : 'quilla.kept_since'),
+      content: Utils.toDisplayStringDateWithTime(createTime),
+    },
     type !== 'SUCCESS' && { label: t('quilla.open_channel'), content: t('quilla.online') },
   ].filter((fact) => !!fact);
   return (

@@ -20,7 +20,7 @@ type Props = {
   expireTime?: string;
   noCode: TextKey;
   save: TextKey;
-  /** What payers and the customer should know of the code. */
+  /** What payers and the customer should know. */
   notices: readonly string[];
 };
 
@@ -48,12 +48,11 @@ export function PaymentCodeCard({ code, amount, expireTime, noCode, save, notice
           <View style={styles.rows}>
             <ResultRow label={t('quilla.expireTime')} value={until} />
           </View>
-          {!!code &&
-            notices.map((notice) => (
-              <MarkedText key={notice} style={styles.notice} boldStyle={{ color: Colors.brand }}>
-                {notice}
-              </MarkedText>
-            ))}
+          {notices.map((notice) => (
+            <MarkedText key={notice} style={styles.notice} boldStyle={{ color: Colors.brand }}>
+              {notice}
+            </MarkedText>
+          ))}
         </View>
       </View>
       {!!code && <ActionTiles actions={[['download', t(save), picture.save]]} />}

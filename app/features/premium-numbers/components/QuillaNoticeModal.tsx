@@ -9,11 +9,11 @@ import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import type { Way } from '../notices';
 
 type Refused = { code?: string; message?: string };
 export type QuillaNoticeHandle = { show: (refused: Refused) => void; hide: () => void };
 
-type Way = readonly [label: TextKey, go?: () => void];
 type Notice = { title?: TextKey; content?: TextKey; pictured?: boolean; ways: readonly Way[] };
 
 const close: Way = ['quilla.action_close'];

@@ -101,6 +101,7 @@ export function ReadingPage({ reading, birth, programme, onActiveTab }: Props) {
         : fact;
     return { label: t(label), content: content ?? '' };
   });
+  const isRead = !answer.loading || !!text;
   return (
     <View style={styles.page}>
       <ScrollView contentContainerStyle={styles.content}>
@@ -141,14 +142,14 @@ export function ReadingPage({ reading, birth, programme, onActiveTab }: Props) {
             </Loaded>
           )}
         </View>
-        {!!text && (
+        {isRead && (
           <View style={styles.card}>
             <Text accessibilityRole="header" style={[styles.heading, { paddingHorizontal: scaled(16) }]}>
               {t('quilla.interpretation')}
             </Text>
-            <InfoRows infos={facts} />
-            <FallbackImage source={read.interpretationImage} style={styles.picture} />
-            <Text style={styles.text}>{text}</Text>
+            <InfoRows infos={facts.filter(({ content }) => content)} />
+            <FallbackImage source={read.interpretationImage} defaultImg={Images[picture]} style={styles.picture} />
+            {!!text && <Text style={styles.text}>{text}</Text>}
           </View>
         )}
       </ScrollView>

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { EventTracker } from '#/analytics/EventTracker';
 import { Text } from '#/components/basics/Text';
@@ -17,6 +16,7 @@ import { Utils } from '#/core/utils';
 import { bankNow } from '#/core/utils/bankNow';
 import { dataTime } from '#/features/account-numbers/birth';
 import { convertDateToLunarDateStr } from '#/features/account-numbers/birthDate';
+import { useEntered } from '#/flows/keptForms';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { programmeOf } from '../programme';
@@ -35,9 +35,9 @@ export default function BirthDataEntry({ route }: ScreenProps<PremiumNumbersRout
   const programme = programmeOf(route.name);
   const loaded = useLoad(() => quillaOperations.quillaInit());
   const { data: profile } = loaded;
-  const [picked, setPicked] = useState<{ date?: Date; gender?: string }>({});
-  const [commonName, setCommonName] = useState('');
-  const [period, setPeriod] = useState<(typeof dataTime)[number]>(dataTime[0]);
+  const [picked, setPicked] = useEntered<{ date?: Date; gender?: string }>('birth', {});
+  const [commonName, setCommonName] = useEntered('name', '');
+  const [period, setPeriod] = useEntered<(typeof dataTime)[number]>('period', dataTime[0]);
   const name = (profile?.name ?? '').toUpperCase();
   const known = Utils.toDateObject(profile?.dob);
   const date = picked.date ?? (profile?.dob && !Number.isNaN(known.getTime()) ? known : undefined);

@@ -10,7 +10,7 @@ import { useNumbers } from '../useNumbers';
 /** All numbers of a kind that suits the customer's birthday: pattern by pattern, or by digits of their choice. */
 export default function BirthNumberSearch({ route }: ScreenProps<PremiumNumbersRoutes['FengshuiAccListSearchScreen']>) {
   const programme = programmeOf(route.name);
-  const { accountList, interpretation, ...foundBy } = route.params;
+  const { accountList, ...foundBy } = route.params;
   const { accType, defaultPageIndex: startAt, suggestPattern: patterns } = foundBy;
   const numbers = useNumbers({ accType, seed: accountList, patterns, startAt, most: programme.most });
   return (
@@ -24,7 +24,6 @@ export default function BirthNumberSearch({ route }: ScreenProps<PremiumNumbersR
           ...foundBy,
           accInfo,
           productType: accType,
-          interpretation,
           handleGetListHoros: numbers.reload,
         })
       }

@@ -82,9 +82,7 @@ export default function NtbQuillaInfoPaymentScreen({
     >
       <NumberFacts accInfo={accInfo} />
       <NoticeBox>{t('quilla_ntb.notice_hold_account_in_4_hours')}</NoticeBox>
-      <Section title={t('quilla.paymentMethod')}>
-        <InfoRows infos={[{ label: t('quilla.methodQR') }]} />
-      </Section>
+      <InfoRows infos={[{ label: t('quilla.paymentMethod'), content: t('quilla.methodQR') }]} />
       {!!officerId && (
         <Section title={t('quilla.referenceInfo')}>
           <InfoRows infos={[{ label: officerId, content: held?.hubName }]} />

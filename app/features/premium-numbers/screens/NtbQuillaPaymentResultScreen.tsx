@@ -34,7 +34,9 @@ export default function NtbQuillaPaymentResultScreen({
         noCode="quilla_ntb.qrFail"
         save="quilla_ntb.saveQrImage"
         notices={[
-          t('quilla_ntb.qrDescription', { number: formatSpaceAccNumber(accInfo.accountNo) }),
+          t(code?.info ? 'quilla_ntb.qrDescription' : 'quilla.opensWhenPaid', {
+            number: formatSpaceAccNumber(accInfo.accountNo),
+          }),
           t('quilla_ntb.alert_send_mail_open_acct'),
         ]}
       />

@@ -18,7 +18,11 @@ export default function QuillaPaymentQRResult({ route }: ScreenProps<PremiumNumb
         expireTime={code?.expireTime ?? error?.expireTime}
         noCode="quilla.qrFail"
         save="quilla.downloadImage"
-        notices={[t('quilla.qrDescription', { number: formatSpaceAccNumber(accInfo.accountNo) })]}
+        notices={[
+          t(code?.info ? 'quilla.qrDescription' : 'quilla.opensWhenPaid', {
+            number: formatSpaceAccNumber(accInfo.accountNo),
+          }),
+        ]}
       />
       <ConfirmButton text={t('quilla.manageAccount')} onPress={() => push('QuillaManagementScreen')} />
     </Page>

@@ -13,7 +13,7 @@ import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { RESULT_TYPE } from '../codes';
 import type { PremiumNumbersRoutes } from '../routes';
-import { vnd } from '../rules';
+import { unbroken, vnd } from '../rules';
 import { useOpeningTime } from '../useOpeningTime';
 
 /** The number could not be opened, or nobody knows yet whether it was. */
@@ -27,7 +27,7 @@ export default function QuillaPaymentResult({ route }: ScreenProps<PremiumNumber
       data: { screen_name: route.name, previous_screen_name: 'QuillaPaymentVerify' },
     }),
   );
-  const until = Utils.toDisplayStringDateWithTime(dataError?.expireTime);
+  const until = unbroken(Utils.toDisplayStringDateWithTime(dataError?.expireTime));
   // A number that the bank refuses and does not keep cannot be paid for any more.
   const description = isOpen
     ? t('quilla.pendingDescription', { number })
@@ -46,6 +46,7 @@ export default function QuillaPaymentResult({ route }: ScreenProps<PremiumNumber
   return (
     <ResultFrame
       disableLeftIcon
+      disableRightIcon
       picture={isOpen ? 'timer' : 'failed'}
       title={t(isOpen ? 'quilla.pendingTitle' : 'quilla.openFail')}
       actions={isOpen ? [manage, ...help] : [manage]}

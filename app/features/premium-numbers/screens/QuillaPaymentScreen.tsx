@@ -13,6 +13,7 @@ import { push, replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { type TextKey, t } from '#/core/translator';
 import { bareCode } from '#/core/utils/bare';
+import { useEntered } from '#/flows/keptForms';
 import { useProofPrompts } from '#/flows/verification/useProofPrompts';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
@@ -43,12 +44,20 @@ const methodOf = (paymentType?: string | null): PayBy =>
 
 /** What a number costs, how it is paid for, and who had advised the customer. */
 export default function QuillaPaymentScreen({ route }: ScreenProps<PremiumNumbersRoutes['QuillaPaymentScreen']>) {
-  const { accInfo, productType = ACCOUNT_TYPE.TK_MIEN_PHI, isBirthAccount, isRepayment, interpretation } = route.params;
+  const {
+    accInfo,
+    productType = ACCOUNT_TYPE.TK_MIEN_PHI,
+    isBirthAccount,
+    isRepayment,
+    handleGetListHoros,
+    ...foundBy
+  } = route.params;
   const { accountNo, fee, type } = accInfo;
   const paying = useLoad(() => quillaOperations.getAccounts(PAYERS));
   const accounts = paying.data;
-  const [picked, pick] = useState<string>();
-  const [method, setMethod] = useState<PayBy>(
+  const [picked, pick] = useEntered<string | undefined>('payer', undefined);
+  const [method, setMethod] = useEntered<PayBy>(
+    'method',
     isRepayment && !isBirthAccount ? methodOf(accInfo.paymentType) : QZB_ACCOUNT,
   );
   const referral = useOfficer(isRepayment ? accInfo.officerId : undefined);
@@ -70,7 +79,7 @@ export default function QuillaPaymentScreen({ route }: ScreenProps<PremiumNumber
   };
   const checkOfficer = async () => {
     const officer = await referral.lookUp();
-    if (referral.code && officer === null) tell(t('quilla.not_found_officer_id'), [['quilla.got_it']]);
+    if (referral.code && officer === null && !isRepayment) tell(t('quilla.not_found_officer_id'), [['quilla.got_it']]);
     return officer;
   };
   const toBirthdayNumbers = async () => {
@@ -87,22 +96,27 @@ export default function QuillaPaymentScreen({ route }: ScreenProps<PremiumNumber
       data: { screen_name: route.name, object_name: t('quilla.payNow'), object_id: `id_${route.name}` },
     });
     const officer = await checkOfficer();
-    if (referral.code && !officer) return;
+    if (referral.code && !officer) {
+      if (!isRepayment) return;
+      // Nobody can mend a code that was given with the number, and the number is not kept for long.
+      referral.change('');
+    }
     const answer = await ask(
       quillaOperations.quillaPrepair({
         rolloutAccountNo: account?.acctNo,
         paymentType: isAccountPayment ? 'ACCT' : 'QR',
         bAccountInfo: { accountNo, ...fee, type },
         productType,
-        interpretationType: interpretationOf(productType, interpretation),
+        interpretationType: interpretationOf(productType, foundBy.interpretation),
         saleNumber: officer?.officerId,
       }),
       { tellsTimeout: true },
     );
     if (!answer.ok)
       return showRefusedPayment(answer.failure, {
-        ...route.params,
+        foundBy,
         productType,
+        handleGetListHoros,
         updateIdentity: () => canConfirm({ isFaceNotRegistered: true }),
         notice: (refused) => notice.current?.show(refused),
         toBirthdayNumbers,

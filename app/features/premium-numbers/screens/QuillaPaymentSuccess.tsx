@@ -26,6 +26,7 @@ export default function QuillaPaymentSuccess({ route }: ScreenProps<PremiumNumbe
   return (
     <ResultFrame
       disableLeftIcon
+      disableRightIcon
       picture="success"
       tint={Colors.success}
       title={t('quilla.openSuccessTitle')}

@@ -1,4 +1,5 @@
-import { InfoRows } from '#/components/lists/InfoRows';
+import { StyleSheet, View } from 'react-native';
+import { ConfirmItem } from '#/components/lists/ConfirmItem';
 import { FormPage } from '#/components/pages/FormPage';
 import type { ApiAction, Body, Failure } from '#/core/api/types';
 import { navigate, popToPop, push } from '#/core/navigation';
@@ -6,12 +7,13 @@ import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { accountText } from '#/core/utils/figures';
+import { sentOnce } from '#/flows/keptForms';
 import { type PaymentEnd, usePayment } from '#/flows/verification/usePayment';
+import { Colors } from '#/themes/colors';
+import { scaled } from '#/themes/scale';
+import { Type } from '#/themes/sizes';
 import { RESULT_TYPE } from '../codes';
-import { NumberFacts } from '../components/NumberFacts';
-import { Section } from '../components/Section';
 import type { PremiumNumbersRoutes } from '../routes';
-import { vnd } from '../rules';
 import { quillaOperations } from '../state';
 
 const failureOf = (ended?: PaymentEnd<unknown>) => (ended && 'failure' in ended ? ended.failure : undefined);
@@ -30,12 +32,13 @@ export default function QuillaPaymentVerify({ route }: ScreenProps<PremiumNumber
     isBirthAccount,
     prepared,
   } = route.params;
+  const { fee } = accInfo;
   const { pay, busy } = usePayment();
 
   const complete = <Answer,>(make: (proof: Body) => ApiAction<Answer>) => {
     const { authVerificationId, tokenTransaction } = prepared;
     const request = () => make({ verificationId: authVerificationId, tokenTransaction });
-    return pay({ authVerificationId, provedFirst: true, tellsRefusal: true, proof: Boolean, request });
+    return pay(sentOnce({ authVerificationId, provedFirst: true, tellsRefusal: true, proof: Boolean, request }));
   };
   const isOver = (ended?: PaymentEnd<unknown>) => {
     if (ended?.end !== 'left') return !!ended;
@@ -80,32 +83,35 @@ export default function QuillaPaymentVerify({ route }: ScreenProps<PremiumNumber
       button={t('quilla.confirm')}
       onContinue={isAccountPayment ? buy : makeCode}
     >
-      <NumberFacts accInfo={accInfo} />
-      {!isBirthAccount && isAccountPayment && !!selectedAccount && (
-        <Section title={t('quilla.paymentAccount')}>
-          <InfoRows
-            infos={[
-              { label: selectedAccount.alias ?? '', content: accountText(selectedAccount.acctNo) },
-              { label: t('quilla.balance'), content: vnd(selectedAccount.availableBalance) },
-            ]}
+      <View style={styles.rows}>
+        <ConfirmItem title={t('quilla.quillaAccount')} content={accInfo.accountNo} />
+        <ConfirmItem title={t('quilla.fee')} amount={fee.standardAmount} />
+        <ConfirmItem title={t('quilla.feeVAT')} content="10%" />
+        <ConfirmItem title={t('quilla.totalFee')} amount={fee.standardTotalAmount} contentStyle={styles.total} />
+        {!isBirthAccount && isAccountPayment && !!selectedAccount && (
+          <ConfirmItem
+            title={t('quilla.paymentAccount')}
+            content={`${accountText(selectedAccount.acctNo)} - ${selectedAccount.alias}`}
+            subAmount={selectedAccount.availableBalance}
           />
-        </Section>
-      )}
-      {!isBirthAccount && !isAccountPayment && (
-        <Section title={t('quilla.paymentMethod')}>
-          <InfoRows infos={[{ label: t('quilla.methodQR') }]} />
-        </Section>
-      )}
-      {!!officer && (
-        <Section title={t('quilla.referenceInfo')}>
-          <InfoRows
-            infos={[
-              { label: t('quilla.officer_name'), content: officer.fullName },
-              { label: t('quilla.officer_branch'), content: officer.departmentsName },
-            ]}
+        )}
+        {!isBirthAccount && !isAccountPayment && (
+          <ConfirmItem title={t('quilla.paymentMethod')} content={t('quilla.methodQR')} />
+        )}
+        {!!officer && (
+          <ConfirmItem
+            title={t('quilla.referenceInfo')}
+            content={officer.officerId}
+            subContent={`${t('quilla.officer_name')}: ${officer.fullName}`}
+            subContent2={`${t('quilla.officer_branch')}: ${officer.departmentsName}`}
           />
-        </Section>
-      )}
+        )}
+      </View>
     </FormPage>
   );
 }
+
+const styles = StyleSheet.create({
+  rows: { paddingHorizontal: scaled(16) },
+  total: { fontSize: Type.amount, color: Colors.brand },
+});

@@ -11,7 +11,7 @@ import { scaled } from '#/themes/scale';
 import { Corners, Type } from '#/themes/sizes';
 import type { FileRow } from '../records';
 
-export type Fact = { label: string; value?: string };
+export type Fact = { label: string; value?: string; note?: string | false };
 
 type Props = {
   file: Omit<FileRow, 'requestCode' | 'status'>;
@@ -29,22 +29,26 @@ export function FileCard({ file, status, facts, onPress }: Props) {
   return (
     <Touchable onPress={onPress} disabled={!onPress} style={styles.card}>
       <View style={styles.line}>
-        {amount ? (
-          <AmountLabel value={amount} currency={currency} style={[styles.amount, faded]} />
-        ) : (
-          <Text style={[styles.amount, faded]}>{t('ttr.any_amount', { currency })}</Text>
-        )}
+        <Text style={[styles.quiet, faded]}>{t(amount ? 'transfer.amount' : 'ttr.currency')}</Text>
         <StatusTag {...status} />
       </View>
+      {amount ? (
+        <AmountLabel value={amount} currency={currency} style={[styles.amount, faded]} />
+      ) : (
+        <Text style={[styles.amount, faded]}>{currency}</Text>
+      )}
       <View>
+        <Text style={[styles.quiet, faded]}>{t('transfer.benefit_account')}</Text>
         <Text style={[styles.strong, faded]}>{beneficiaryFullName || beneficiaryName}</Text>
         <Text style={[styles.quiet, faded]}>{beneficiaryAccountNumber}</Text>
       </View>
       <View style={styles.line}>
         <View style={styles.facts}>
           <Text style={[styles.quiet, faded]}>{Utils.getTTRPurpose('', '', file.purposeCode)}</Text>
-          {facts.map(({ label, value }) => (
-            <Text key={label} style={[styles.quiet, faded]}>{`${label}: ${value || t('ttr.not_known')}`}</Text>
+          {facts.map(({ label, value, note }) => (
+            <Text key={label} style={[styles.quiet, faded]}>
+              {[`${label}: ${value || t('ttr.not_known')}`, note].filter(Boolean).join(', ')}
+            </Text>
           ))}
         </View>
         {!!onPress && <Icon name="icon-detail" size={22} color={Colors.brand} />}

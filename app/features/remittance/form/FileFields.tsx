@@ -13,8 +13,8 @@ import type { Beneficiary, SwiftBank } from '../records';
 import { EnterSwiftCode, InfoBenifit, RemitterInfo, SelectBankBeneficiary, TransferContentInput } from './sections';
 import { entryOf, type FileValues, PARTS } from './values';
 
-/** What is wrong, by part of the form; a missing branch code has its own field. */
-export type FileErrors = Partial<Record<ErrorCode | 'transitCode', string>>;
+/** What is wrong, by part of the form. */
+export type FileErrors = Partial<Record<ErrorCode, string>>;
 
 type Props = {
   values: FileValues;
@@ -112,7 +112,6 @@ export function FileFields({
       <SelectBankBeneficiary
         {...shared}
         error={errors.NLOL03}
-        transitError={errors.transitCode}
         onSwiftError={onSwiftError}
         onSelectSwiftCode={isEditable ? chooseBank : undefined}
       />

@@ -23,6 +23,8 @@ type Props = {
   /** The parts that are open; all of them unless told otherwise. */
   parts?: readonly ErrorCode[];
   papersTitle: string;
+  /** Nobody at the bank has seen it yet. */
+  isNew?: boolean;
   /** Gives the file's code, and makes the file where the bank has none yet. */
   requestCode: () => Promise<string | undefined>;
   onSent?: () => void;
@@ -57,9 +59,9 @@ export function FileFormPage({ form, about, hasAmount, parts = PARTS, requestCod
           <PopupConfirm
             ref={question}
             msg={t('ttr.send_doc_confirm')}
-            leftBtn={t('ttr.check')}
-            rightBtn={t('ttr.send')}
-            onRightBtnPress={submit}
+            {...(props.isNew
+              ? { leftBtn: t('ttr.send'), onLeftBtnPress: submit, rightBtn: t('ttr.check') }
+              : { leftBtn: t('ttr.check'), rightBtn: t('ttr.send'), onRightBtnPress: submit })}
           />
           <SentNotice ref={notice} />
           <SwiftNotice ref={unknownCode} />

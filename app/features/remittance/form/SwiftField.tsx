@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
+import { TextLink } from '#/components/basics/TextLink';
 import { Touchable } from '#/components/basics/Touchable';
 import { FieldInput } from '#/components/fields/FieldInput';
 import { usePause } from '#/components/hooks/usePause';
@@ -29,8 +30,8 @@ type Props = {
   /** Opens the codes that the customer has used before. */
   onSelectSwiftCode?: () => void;
   isEditable?: boolean;
-  /** The form can't go on without a bank. */
-  missing?: boolean;
+  /** The form can't go on without a bank, and says so with a star of this colour. */
+  star?: string;
 };
 
 const search = (bicCode: string) =>
@@ -49,6 +50,7 @@ export function SwiftField({ title, value, onChange, onSwiftError, isEditable = 
   const isLong = code.length >= SHORTEST;
   const directory = useLookup(isOpen && isLong ? code : undefined, search, { pause: 600 });
   const banks = directory.data?.items ?? [];
+  const isUnchecked = isOpen && isLong && !directory.loading && !directory.data;
 
   const decide = useEffectEvent(() => {
     if (!isOpen) return;
@@ -68,7 +70,9 @@ export function SwiftField({ title, value, onChange, onSwiftError, isEditable = 
         title={title}
         placeholder={props.placeholder}
         value={code}
-        missing={props.missing || isOpen}
+        star={isEditable ? props.star : undefined}
+        missing={isEditable && (!!props.star || !!code) && !bank}
+        error={isUnchecked && t('ttr.swift_not_checked')}
         editable={isEditable}
         maxLength={11}
         read={(typed) => bareCode(typed).toUpperCase()}
@@ -81,10 +85,14 @@ export function SwiftField({ title, value, onChange, onSwiftError, isEditable = 
           onChange({ code: text });
         }}
         right={
-          !!props.onSelectSwiftCode && (
-            <Touchable onPress={props.onSelectSwiftCode} hitSlop={12} accessibilityLabel={t('ttr.listSaveSwift')}>
-              <Icon name="icon-detail" size={22} color={Colors.brand} />
-            </Touchable>
+          isUnchecked ? (
+            <TextLink text={t('application.try_again')} onPress={directory.retry} />
+          ) : (
+            !!props.onSelectSwiftCode && (
+              <Touchable onPress={props.onSelectSwiftCode} hitSlop={12} accessibilityLabel={t('ttr.listSaveSwift')}>
+                <Icon name="icon-detail" size={22} color={Colors.brand} />
+              </Touchable>
+            )
           )
         }
       >
@@ -100,7 +108,7 @@ export function SwiftField({ title, value, onChange, onSwiftError, isEditable = 
         {!!bank?.name && isEditable && <Text style={styles.name}>{bank.name}</Text>}
         <FieldError>{!!unknown && t('ttr.swift_unknown', { code: unknown })}</FieldError>
       </FieldInput>
-      <LookupNote from={directory} failed={t('ttr.swift_not_checked')} />
+      {directory.loading && <LookupNote from={directory} />}
     </>
   );
 }

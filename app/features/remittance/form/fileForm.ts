@@ -8,10 +8,7 @@ import type { Filled } from './FileFormPage';
 export type FileForm = Filled & { params: FormParams };
 
 /** What the bank has against a file, at the part that it is about. */
-export function errorsOf({ message, inputErrorCode }: Filed): FileErrors {
-  if (!inputErrorCode) return {};
-  const isTransitCode = inputErrorCode === 'NLOL03' && message?.includes('BSB');
-  return { [isTransitCode ? 'transitCode' : inputErrorCode]: message ?? '' };
-}
+export const errorsOf = ({ message, inputErrorCode }: Filed): FileErrors =>
+  inputErrorCode ? { [inputErrorCode]: message } : {};
 
 export const tellDeclined = ({ message }: Filed) => Utils.showAlertClose(message ?? '');

@@ -7,9 +7,10 @@ import { FieldInput } from '#/components/fields/FieldInput';
 import { FormRow } from '#/components/fields/FormRow';
 import { t } from '#/core/translator';
 import { bareNumber } from '#/core/utils/bare';
+import { accountText } from '#/core/utils/figures';
 import { unsendable } from '#/core/utils/plainText';
 import { Colors } from '#/themes/colors';
-import { FieldError, Section } from '../components/Section';
+import { Section } from '../components/Section';
 import { SwiftField } from './SwiftField';
 import { type FileValues, type SwiftEntry, showsTransitCode } from './values';
 
@@ -47,6 +48,7 @@ const Lines = ({ title, isEditable = true, value, onChange, ...input }: LineProp
         {...input}
         value={value}
         onChangeText={onChange}
+        style={styles.lines}
       />
     ) : (
       <Text style={styles.fact}>{value.toUpperCase()}</Text>
@@ -59,7 +61,7 @@ export const RemitterInfo = ({ values, change, error, isEditable = true }: Share
   <Section title={t('ttr.remitter_info')} error={error}>
     <FieldInput
       title={t('employee.actNo')}
-      value={values.paymentAccNo}
+      value={isEditable ? values.paymentAccNo : accountText(values.paymentAccNo)}
       missing={isEditable && !values.paymentAccNo}
       maxLength={34}
       autoCapitalize="characters"
@@ -117,20 +119,21 @@ export const SelectBankBeneficiary = ({
   values,
   change,
   error,
-  transitError,
   isEditable = true,
   ...props
-}: BankProps & Change & { transitError?: string; onSelectSwiftCode?: () => void }) => {
+}: BankProps & Change & { onSelectSwiftCode?: () => void }) => {
   const country = countryOf(values.beneficiaryBank);
+  // A bank that the directory knows can only be wrong in its branch.
+  const hasBranch = showsTransitCode(values);
   return (
-    <Section title={title} error={error}>
+    <Section title={title} error={hasBranch ? undefined : error}>
       <SwiftField
         {...props}
         isEditable={isEditable}
-        title={`${t('ttr.swift_code')}${isEditable ? ' *' : ''}`}
+        title={t('ttr.swift_code')}
+        star={Colors.brand}
         placeholder={t('ttr.enter_swift')}
         value={values.beneficiaryBank}
-        missing={isEditable && !values.beneficiaryBank.bank}
         onChange={(beneficiaryBank) => change({ beneficiaryBank })}
       />
       {!!country && (
@@ -138,19 +141,19 @@ export const SelectBankBeneficiary = ({
           <Text style={styles.fact}>{country}</Text>
         </FormRow>
       )}
-      {showsTransitCode(values) && (
+      {hasBranch && (
         <FieldInput
-          title={`${t('ttr.bsb_or_transit_code')}${isEditable ? ' *' : ''}`}
+          title={t('ttr.bsb_or_transit_code')}
+          star={isEditable ? Colors.brand : undefined}
           placeholder={t('ttr.enter_bsb_or_transit_code')}
           value={values.transitCode}
           missing={isEditable && !values.transitCode && t('ttr.bsb_transit_code_required')}
           maxLength={10}
           editable={isEditable}
+          error={error}
           read={bareNumber}
           onChange={(transitCode) => change({ transitCode })}
-        >
-          <FieldError>{transitError}</FieldError>
-        </FieldInput>
+        />
       )}
     </Section>
   );
@@ -220,4 +223,8 @@ export const TransferContentInput = ({ values, change, error, isEditable }: Shar
   </Section>
 );
 
-const styles = StyleSheet.create({ fact: { lineHeight: 22 } });
+const styles = StyleSheet.create({
+  fact: { lineHeight: 22 },
+  /** The row below the field has room enough. */
+  lines: { marginBottom: -15 },
+});

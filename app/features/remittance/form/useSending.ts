@@ -1,8 +1,9 @@
 import { useRef, useState } from 'react';
 import { usePause } from '#/components/hooks/usePause';
 import type { NoticeHandle } from '#/components/messages/NoticePopup';
+import { isRefusal } from '#/core/api/outcomes';
 import type { Body } from '#/core/api/types';
-import { useCommand } from '#/core/hold';
+import { type Away, useCommand } from '#/core/hold';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { sendOnce } from '#/flows/keptForms';
@@ -10,11 +11,13 @@ import { isDeclined, ttrOperations } from '../state';
 import type { FileErrors } from './FileFields';
 import { errorsOf, tellDeclined } from './fileForm';
 
+const ofFile = () => ({ done: t('ttr.doc_received'), unknown: t('ttr.file_unknown') });
+
 /**
  * Hands an application to the bank. The same one can be sent again without harm, so the form stays as it is until the bank has
  * said that it has it.
  */
-export function useSending() {
+export function useSending(away: Pick<Away, 'done' | 'unknown'> = ofFile(), onTaken?: () => void) {
   const [command, sending] = useCommand();
   const [making, setMaking] = useState(false);
   const pause = usePause();
@@ -28,12 +31,15 @@ export function useSending() {
     setMaking(false);
     if (!code) return undefined;
     const answer = await sendOnce(
-      command(ttrOperations.saveDraftDocument(body(), code), { repeatable: true }),
+      command(ttrOperations.saveDraftDocument(body(), code), {
+        tellsTimeout: true,
+        away,
+        heard: (outcome) => outcome.ok && outcome.data && !isDeclined(outcome.data) && onTaken?.(),
+      }),
       (saved) => !!saved && isDeclined(saved),
     );
-    if (!answer.ok) return undefined;
-    if (!answer.data) {
-      Utils.toast(t('application.interrupted'));
+    if (!answer.ok || !answer.data) {
+      if (answer.ok || !isRefusal(answer.failure)) Utils.showAlertClose(away.unknown);
       return undefined;
     }
     if (isDeclined(answer.data)) {

@@ -4,7 +4,8 @@ import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { AmountLabel, amountText } from '#/components/fields/AmountLabel';
 import { FormRow } from '#/components/fields/FormRow';
-import { t } from '#/core/translator';
+import { type NoticeHandle, PopupConfirm } from '#/components/messages/NoticePopup';
+import { type TextKey, t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 
@@ -54,6 +55,27 @@ export function useRateInSight() {
   const onExchangeRateLayout: ViewProps['onLayout'] = ({ nativeEvent }) =>
     scroll.current?.scrollTo({ y: Math.max(0, nativeEvent.layout.y - ABOVE) });
   return { scroll, onExchangeRateLayout };
+}
+
+/** Asks the customer about a rate that has moved since they saw the old one. */
+export function useMovedRate(question: TextKey = 'ttr.exchange_rate_change_action', onRefuse?: () => void) {
+  const box = useRef<NoticeHandle>(null);
+  const accept = useRef(() => {});
+  const askAbout = (old: number | undefined, next: number | undefined, onAccept: () => void) => {
+    accept.current = onAccept;
+    box.current?.showMessage(`${t(question)}\n<b>${amountText(old)} → ${amountText(next)}</b>`);
+  };
+  const prompt = (
+    <PopupConfirm
+      ref={box}
+      title={t('ttr.exchange_rate_changed')}
+      leftBtn={t('ttr.cancel')}
+      rightBtn={t('action.action_continue')}
+      onLeftBtnPress={onRefuse}
+      onRightBtnPress={() => accept.current()}
+    />
+  );
+  return { askAbout, prompt };
 }
 
 const styles = StyleSheet.create({

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { useSettled } from '#/components/hooks/useSettled';
 import { useAsk } from '#/core/ask';
 import { getState } from '#/core/store';
 import { BUSINESS, type FeeType } from '../codes';
@@ -29,41 +30,62 @@ export const feeQuery = ({ amount, currency, from, feeFrom, feeType, voucherCode
   type: BUSINESS.TRANSFER_TYPE,
 });
 
-type Quoted = { quote?: FeeAndRate /** The rate before a change that the customer has accepted. */; before: number };
+type Quoted = {
+  /** The question that it answers. */
+  about: string;
+  quote: FeeAndRate;
+  /** The rate before a change that the customer has accepted. */
+  before: number;
+};
 
-/** Fee and rate of an order. What the customer sees is what the next answer is compared with. */
+/**
+ * Fee and rate of an order. A fee belongs to the accounts, the amount and the option that it was asked for: once one of
+ * them changes there is none until the bank has answered anew.
+ */
 export function useQuote(order: Order) {
   const [ask, asking] = useAsk();
-  const [quoted, setQuoted] = useState<Quoted>({ before: 0 });
-  const [failed, setFailed] = useState(false);
+  const [quoted, setQuoted] = useState<Quoted>();
+  const [failed, setFailed] = useState('');
   const turn = useRef(0);
+  const about = JSON.stringify(feeQuery(order));
+  const settled = useSettled(about);
 
   /** The last question's answer; an earlier one that comes late is none. */
   async function current() {
     const mine = ++turn.current;
+    setFailed('');
     const answer = await ask(ttrOperations.getFeeAndExchangeRate(feeQuery(order)), { repeatable: true });
     if (mine !== turn.current) return undefined;
-    const quote = answer.ok && answer.data ? answer.data : undefined;
-    setFailed(!quote);
-    return quote;
+    if (answer.ok && answer.data) return answer.data;
+    setFailed(about);
+    return undefined;
   }
   const show = (quote: FeeAndRate) =>
-    setQuoted((now) => ({ quote, before: quote.exchangeRate === now.quote?.exchangeRate ? now.before : 0 }));
+    setQuoted((now) => ({
+      about,
+      quote,
+      before: now && quote.exchangeRate === now.quote.exchangeRate ? now.before : 0,
+    }));
   const refresh = async () => {
     if (!order.from || !order.feeType) return;
     const quote = await current();
     if (quote) show(quote);
   };
-  useEffect(() => void refresh(), [order.from?.acctNo, order.feeFrom?.acctNo, order.feeType]);
+  useEffect(() => void refresh(), [settled]);
 
+  const quote = quoted?.about === about ? quoted.quote : undefined;
+  const isFailed = !quote && failed === about;
   return {
-    ...quoted,
-    asking,
-    failed,
+    quote,
+    /** It is the same for every amount and option, so the last one that was heard stands. */
+    rate: isFailed ? undefined : quoted?.quote.exchangeRate,
+    before: quoted?.before ?? 0,
+    waiting: asking || about !== settled,
+    failed: isFailed,
     refresh,
     current,
     show,
     /** The customer goes on with another rate than the one shown. */
-    accept: (quote: FeeAndRate) => setQuoted((now) => ({ quote, before: now.quote?.exchangeRate ?? 0 })),
+    accept: (quote: FeeAndRate) => setQuoted((now) => ({ about, quote, before: now?.quote.exchangeRate ?? 0 })),
   };
 }

@@ -8,6 +8,7 @@ import { ModalSelect } from '#/components/pickers/ModalSelect';
 import { useAsk } from '#/core/ask';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
+import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { FieldError, Section } from '../components/Section';
 import { isRequired } from '../form/values';
@@ -71,7 +72,8 @@ export function DocumentUpload({ title, subTitle, listDoc, requestCode, isSingle
         return (
           <FormRow
             key={code}
-            title={isSingle ? undefined : `${index + 1}. ${name}${isRequired(item) ? '\u00a0*' : ''}`}
+            title={isSingle ? undefined : `${index + 1}. ${name}`}
+            star={isRequired(item) ? Colors.error : undefined}
             titleRight={!isSingle && <TextLink text={t('ttr.view_tutorial')} onPress={() => setRead(item)} />}
             missing={isRequired(item) && !images.length && t('ttr.paper_missing')}
             bottomline

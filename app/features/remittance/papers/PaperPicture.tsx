@@ -19,6 +19,12 @@ export const addressOf = ({ requestCode, fileId, checklistCode }: HeldPaper) =>
 
 type Props = { paper: HeldPaper; fit?: 'cover' | 'contain'; style?: StyleProp<ImageStyle> };
 
+const TryAgain = ({ onPress, style }: Pick<Props, 'style'> & { onPress: () => void }) => (
+  <Touchable accessibilityLabel={t('application.try_again')} onPress={onPress} style={[styles.middle, style]}>
+    <Icon name="icon-ttr-exchange" size={24} color={Colors.faint} />
+  </Touchable>
+);
+
 /** Shows a picture without leaving it in the phone's own picture store: it may be a passport. */
 function Picture({ paper, fit = 'cover', style }: Props) {
   const address = addressOf(paper);
@@ -35,17 +41,14 @@ function Picture({ paper, fit = 'cover', style }: Props) {
   }, [address, attempt]);
   if (failed)
     return (
-      <Touchable
-        accessibilityLabel={t('application.try_again')}
+      <TryAgain
+        style={style}
         onPress={() => {
           forgetDocument(address);
           setFailed(false);
           setAttempt(attempt + 1);
         }}
-        style={[styles.middle, style]}
-      >
-        <Icon name="icon-ttr-exchange" size={24} color={Colors.faint} />
-      </Touchable>
+      />
     );
   if (!picture)
     return (
@@ -58,14 +61,17 @@ function Picture({ paper, fit = 'cover', style }: Props) {
   );
 }
 
-export const PaperPicture = (props: Props) =>
-  props.paper.isPdf ? (
+function FirstPage({ paper }: Props) {
+  const [failed, setFailed] = useState(false);
+  if (failed) return <TryAgain onPress={() => setFailed(false)} />;
+  return (
     <View pointerEvents="none" style={styles.fill}>
-      <PdfView uri={addressOf(props.paper)} />
+      <PdfView uri={addressOf(paper)} onFail={() => setFailed(true)} />
     </View>
-  ) : (
-    <Picture {...props} />
   );
+}
+
+export const PaperPicture = (props: Props) => (props.paper.isPdf ? <FirstPage {...props} /> : <Picture {...props} />);
 
 const styles = StyleSheet.create({
   fill: { width: '100%', height: '100%' },

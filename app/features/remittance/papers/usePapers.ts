@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import type { ApiAction } from '#/core/api/types';
-import { useAsk } from '#/core/ask';
+import type { ApiAction, Failure } from '#/core/api/types';
+import { askBank } from '#/core/ask';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { appendFile } from '#/platform/papers';
@@ -34,9 +34,21 @@ type Owner = {
   requestCode: () => Promise<string | undefined>;
 };
 
-/** Adds papers to an application and takes them off. Each answer belongs to the item that it was asked for. */
+/** The paper's own row says why something failed. */
+const QUIET = { tellsTimeout: true, tellsRefusal: true };
+const reasonOf = ({ answered, message }: Failure) => (answered && message) || t('ttr.system_error');
+
+/** Papers may be sent twice without harm, so an answer that got lost is asked for once more. */
+async function sure<Answer>(action: ApiAction<Answer>) {
+  const first = await askBank(action, QUIET);
+  return first.ok || first.failure.answered ? first : askBank(action, QUIET);
+}
+
+/**
+ * Adds papers to an application and takes them off. Each answer belongs to the item that it was asked for, also when a lock
+ * has closed the form meanwhile: a paper that the bank has and the form does not know would be added once more.
+ */
 export function usePapers({ papers, onDocChange, requestCode }: Owner) {
-  const [ask] = useAsk();
   const [busy, setBusy] = useState(false);
   const [problems, setProblems] = useState<Record<string, string>>({});
   const tell = (code: string, problem = '') => setProblems((now) => ({ ...now, [code]: problem }));
@@ -44,22 +56,16 @@ export function usePapers({ papers, onDocChange, requestCode }: Owner) {
   const lay = (code: string, change: (images: UploadedFile[]) => UploadedFile[]) =>
     onDocChange(papers().map((item) => (item.code === code ? { ...item, images: change(item.images ?? []) } : item)));
 
-  /** Papers may be sent twice without harm, so an answer that got lost is asked for once more. */
-  async function sure<Answer>(action: ApiAction<Answer>) {
-    const first = await ask(action, { tellsTimeout: true });
-    return first.ok || first.failure.answered ? first : ask(action, { repeatable: true });
-  }
-
   async function attach(code: string, staged: StagedFile) {
     const file = await requestCode();
     if (!file) return;
     const sent = await sure(ttrOperations.uploadTTRDocument(await uploadForm(staged, file)));
-    const record = sent.ok ? sent.data?.data?.[0] : undefined;
-    if (!record)
-      return tell(code, (!sent.ok && sent.failure.answered && sent.failure.message) || t('ttr.system_error'));
+    if (!sent.ok) return tell(code, reasonOf(sent.failure));
+    const record = sent.data?.data?.[0];
+    if (!record) return tell(code, t('ttr.system_error'));
     const body = { requestCode: file, checklistCode: code, fileId: record.uuid, name: record.fileName };
     const attached = await sure(ttrOperations.attachFileChecklist(body));
-    if (!attached.ok) return tell(code, t('ttr.system_error'));
+    if (!attached.ok) return tell(code, reasonOf(attached.failure));
     lay(code, (images) => [
       ...images,
       { type: record.fileExtension?.toLowerCase() === 'pdf' ? 'pdf' : 'image', file: record },
@@ -90,9 +96,12 @@ export function usePapers({ papers, onDocChange, requestCode }: Owner) {
         .find((item) => item.code === code)
         ?.images?.indexOf(paper) ?? 0;
     lay(code, (images) => images.filter((one) => one !== paper));
-    const gone = await ask(ttrOperations.deleteTTRDocument(file, paper.file.uuid, code));
+    tell(code);
+    const gone = await sure(ttrOperations.deleteTTRDocument(file, paper.file.uuid, code));
+    if (gone.ok) return;
     // The bank still has it, so it stays in sight and can be removed again.
-    if (!gone.ok) lay(code, (images) => [...images.slice(0, place), paper, ...images.slice(place)]);
+    lay(code, (images) => [...images.slice(0, place), paper, ...images.slice(place)]);
+    tell(code, reasonOf(gone.failure));
   }
 
   return { add, remove, busy, problems };

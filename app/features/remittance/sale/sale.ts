@@ -46,6 +46,11 @@ export type FxPrepareResult = {
 /** By this name the bank lists what the customer has to put in words. */
 export const OTHER_FUNDS = 'Nguồn khác';
 
+export const fundsText = (name: string) => (name === OTHER_FUNDS ? t('ttr.other_funds') : name);
+
+export const accountName = ({ accountInString, alias }: FxAccountItem) =>
+  [accountInString, alias].filter(Boolean).join(' - ');
+
 /** What the bank pays for one unit of the account's currency, in the currency of the other account. */
 export const rateFor = (rates?: readonly FxRateEntry[], from?: FxAccountItem, to?: FxAccountItem) =>
   from && to && rates?.find(({ pair }) => pair.includes(`${from.currencyCode}/${to.currencyCode}`))?.giaQzbMua;

@@ -12,9 +12,9 @@ import { t } from '#/core/translator';
 import { userOperations } from '#/core/user/state';
 import { Utils } from '#/core/utils';
 import { interruptedForm } from '#/flows/keptForms';
+import { EmailView, NOBODY, type Referrer, ReferrerView } from '../components/Contacts';
 import { ContainerRadio } from '../components/ContainerRadio';
 import { ContainerUpload } from '../components/ContainerUpload';
-import { EmailView, NOBODY, type Referrer, ReferrerView } from '../components/ContainerView';
 import { Section } from '../components/Section';
 import type { FileForm } from '../form/fileForm';
 import { checklistKey, purposeAt } from '../purposes';
@@ -52,9 +52,9 @@ const referrerIn = ([first]: readonly ChecklistItem[]): Referrer | undefined =>
 /** What a file needs, before it is filled in: who takes part, the papers, and where the bank's messages go. */
 export default function BeginFileScreen({ route }: Props) {
   const { code, accountType } = route.params;
-  const { form, papers: listName, ...purpose } = purposeAt(route.name);
+  const { form, papers: listName, chosen = 0, ...purpose } = purposeAt(route.name);
   const choices = purpose.choices?.(accountType) ?? [];
-  const [choice, setChoice] = useState(choices[0]);
+  const [choice, setChoice] = useState(choices[chosen]);
   const suffix = choice?.suffix ?? '';
   const { papers, load } = usePapersFor(code, suffix);
   const [typed, setTyped] = useState(NOBODY);
@@ -98,11 +98,12 @@ export default function BeginFileScreen({ route }: Props) {
       onContinue={goOn}
     >
       <ContainerUpload title={t('ttr.managerProcessFile')} visibleCol data={STEPS.map((step) => ({ name: t(step) }))} />
+      {!known && <ReferrerView value={typed} onChange={setTyped} />}
       {!!purpose.question && choices.length > 0 && (
         <ContainerRadio
           title={t(purpose.question)}
           data={choices.map((one) => ({ ...one, title: t(one.title) }))}
-          indexDefault={0}
+          indexDefault={chosen}
           onItemSelected={(option) => setChoice(choices.find(({ key }) => key === option?.key))}
         />
       )}
@@ -114,7 +115,6 @@ export default function BeginFileScreen({ route }: Props) {
         </Section>
       )}
       <EmailView title={t('ttr.emailTitle')} value={email} error={wrong} onChange={setEmail} />
-      {!known && <ReferrerView value={typed} onChange={setTyped} />}
     </FormPage>
   );
 }

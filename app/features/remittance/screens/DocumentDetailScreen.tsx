@@ -18,6 +18,7 @@ import { FileFields } from '../form/FileFields';
 import { SentNotice } from '../form/SentNotice';
 import { useSending } from '../form/useSending';
 import { valuesOf } from '../form/values';
+import { areOrdersTaken } from '../order/hours';
 import { DocumentFileView } from '../papers/DocumentFileView';
 import type { FileDetail } from '../records';
 import type { RemittanceRoutes } from '../routes';
@@ -70,8 +71,8 @@ export default function DocumentDetailScreen({ route }: ScreenProps<Params>) {
   useVisit(route.key, undefined, () => dispatch(ttrOperations.reset()));
 
   const order = () => {
-    if (!detail?.workingDay || !Utils.ttrWorkingDay())
-      return Utils.alert(t('application.title_alert_notification'), t('ttr.overtime_transaction'));
+    if (!detail || !areOrdersTaken(detail)) return;
+    if (detail.remainingAmount === 0) return Utils.alert('', t('ttr.all_sent'));
     push('TTRTransferScreen', { summary: row, documentDetail: detail, transferContent: detail.remark ?? '' });
   };
   return (

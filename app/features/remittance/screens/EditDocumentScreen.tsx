@@ -1,3 +1,5 @@
+import { useState } from 'react';
+import { useVisit } from '#/components/hooks/useVisit';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
@@ -11,11 +13,11 @@ import type { RemittanceRoutes } from '../routes';
 export default function EditDocumentScreen({ route }: ScreenProps<RemittanceRoutes['EditDocumentScreen']>) {
   const { data: row, documentDetail: detail, dataPrepare, errorList } = route.params;
   const { requestCode, type, subType, purposeCode } = row;
-  const form = useEnteredForm<Filled>(() => ({
-    values: valuesOf(detail),
-    papers: dataPrepare,
-    requestCode,
-  }));
+  const [given] = useState<Filled>(() => ({ values: valuesOf(detail), papers: dataPrepare, requestCode }));
+  const form = useEnteredForm<Filled>(() => given);
+  useVisit(route.key, () => {
+    if (JSON.stringify(form.now()) !== JSON.stringify(given)) Utils.toast(t('ttr.kept'));
+  });
   const wrong = errorList.map(({ code }) => code);
   // Another currency may need a branch code that the file never had.
   const wantsCode = showsTransitCode(form.state.values) && !detail.transitCode;

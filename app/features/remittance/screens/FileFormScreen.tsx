@@ -55,6 +55,7 @@ export default function FileFormScreen({ route }: ScreenProps<FormParams>) {
       about={about}
       hasAmount={hasAmount}
       papersTitle={t('ttr.list_doc_upload')}
+      isNew
       requestCode={createFile}
       onSent={() => void storeService.setTTRIntroduce()}
     />

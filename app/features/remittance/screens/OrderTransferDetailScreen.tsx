@@ -1,8 +1,6 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
-import { ConfirmButtonWhite } from '#/components/buttons/ConfirmButtonWhite';
-import { amountText } from '#/components/fields/AmountLabel';
 import { EmptyState } from '#/components/messages/EmptyState';
 import { Loaded } from '#/components/messages/Loaded';
 import { type NoticeHandle, PopupConfirm } from '#/components/messages/NoticePopup';
@@ -14,10 +12,10 @@ import { pop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { accountText } from '#/core/utils/figures';
 import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
 import { TRANSFER_STATUS } from '../codes';
+import { SecondButton } from '../components/SecondButton';
 import { converted, feeShown } from '../order/money';
 import { TTRAccountBox } from '../order/TTRAccountBox';
 import { TTRAmountBox } from '../order/TTRAmountBox';
@@ -25,71 +23,14 @@ import { beneficiaryOf, TTRBeneficiaryBox } from '../order/TTRBeneficiaryBox';
 import { TTRCodeField } from '../order/TTRCodeField';
 import { TTRFeeTypeBox } from '../order/TTRFeeTypeBox';
 import { TTRRateBox, useRateInSight } from '../order/TTRRateBox';
-import { feeQuery } from '../order/useQuote';
-import type { FeeAndRate, TransferOrderRecord } from '../records';
+import { accountAt, useResend } from '../order/useResend';
+import type { TransferOrderRecord } from '../records';
 import type { RemittanceRoutes } from '../routes';
 import { ttrOperations } from '../state';
 
 const tell = (message: string) => Utils.alert(t('application.title_alert_notification'), message);
 
-/** Of an order only the number and currency of its accounts are known. */
-const accountAt = (acctNo = '', currencyCode = 'VND') => ({
-  acctNo,
-  accountInString: accountText(acctNo),
-  currencyCode,
-});
-
 type Params = RemittanceRoutes['OrderTransferDetailScreen'];
-
-/** A failed order goes out again under the same file, at today's rate. */
-function useResend({ data }: Params, record?: TransferOrderRecord) {
-  const [ask, busy] = useAsk();
-  const [accepted, setAccepted] = useState(0);
-  const [moved, setMoved] = useState(0);
-  const question = useRef<NoticeHandle>(null);
-  const resend = async () => {
-    if (!record) return;
-    if (!record.workingDay || !Utils.ttrWorkingDay()) return tell(t('ttr.overtime_transaction'));
-    const { amount, currency } = record;
-    const fee = record.fee ?? {};
-    const from = accountAt(record.paymentAccNo, record.paymentAccCurrency);
-    const feeFrom = accountAt(record.feeAccNo, fee.currencyDisplay);
-    const feeType = fee.feeType ?? 'OUR';
-    const order = { amount: String(amount ?? 0), currency, from, feeFrom, feeType, voucherCode: fee.voucherCode };
-    const answer = await ask(ttrOperations.getFeeAndExchangeRate(feeQuery(order)), { repeatable: true, leadsOn: true });
-    if (!answer.ok || !answer.data) return;
-    const { exchangeRate = 0 }: FeeAndRate = answer.data;
-    const known = accepted || record.exchangeRate || 0;
-    if (from.currencyCode === 'VND' && exchangeRate !== known) {
-      setMoved(exchangeRate);
-      const rates = `<b>${amountText(known)} → ${amountText(exchangeRate)}</b>`;
-      return question.current?.showMessage(`${t('ttr.exchange_rate_change_action')}\n${rates}`);
-    }
-    push('TTRConfirmTransferScreen', {
-      transferAcc: from,
-      selectedAcc: from,
-      selectedAccPayFee: feeFrom,
-      feeAndExchangeRate: answer.data,
-      amount: amount ?? 0,
-      documentDetail: record,
-      summary: { ...data, requestCode: data.requestCode ?? '' },
-      transferContent: record.remark ?? '',
-      feeType,
-      discountCode: fee.voucherCode ?? '',
-      branchCode: record.branchCode ?? '',
-    });
-  };
-  const prompt = (
-    <PopupConfirm
-      ref={question}
-      title={t('ttr.exchange_rate_changed')}
-      leftBtn={t('ttr.cancel')}
-      rightBtn={t('action.action_continue')}
-      onRightBtnPress={() => setAccepted(moved)}
-    />
-  );
-  return { resend, busy, accepted, prompt };
-}
 
 type FactsProps = { record: TransferOrderRecord; accepted: number } & Pick<
   ReturnType<typeof useRateInSight>,
@@ -167,13 +108,15 @@ export default function OrderTransferDetailScreen({ route }: ScreenProps<Params>
   };
   const purpose = (detailed: boolean) => record && Utils.getTTRPurpose('', '', record.purposeCode, detailed);
   const isSent = transactionStatus === TRANSFER_STATUS.SUCCESS;
+  // A look at the order from within a request about it offers nothing to do.
+  const canShare = isSent && !!found.data;
   return (
     <View style={[Helpers.fill, { backgroundColor: Colors.white }]}>
       <Topbar
         title={purpose(false) ?? t('ttr.order')}
         subTitle={purpose(true)}
-        rightIcon={isSent && record ? 'icon-ttr-share' : null}
-        onRightPress={isSent ? () => void sendEmail() : undefined}
+        rightIcon={canShare ? 'icon-ttr-share' : null}
+        onRightPress={canShare ? () => void sendEmail() : undefined}
       />
       <ScrollView ref={scroll} style={Helpers.fill}>
         {record || requestCode ? (
@@ -200,7 +143,7 @@ export default function OrderTransferDetailScreen({ route }: ScreenProps<Params>
       {transactionStatus === TRANSFER_STATUS.ERROR && (
         <>
           <ConfirmButton text={t('ttr.send_transfer_order')} loading={again.busy} disabled={!record} onPress={resend} />
-          <ConfirmButtonWhite
+          <SecondButton
             text={t('ttr.remove_order')}
             loading={busy}
             onPress={() => question.current?.setVisible(true)}

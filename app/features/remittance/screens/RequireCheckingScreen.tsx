@@ -1,7 +1,6 @@
 import { useRef } from 'react';
 import { type NoticeHandle, PopupConfirm } from '#/components/messages/NoticePopup';
 import { FormPage } from '#/components/pages/FormPage';
-import { useCommand } from '#/core/hold';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { sendOnce, useEnteredForm } from '#/flows/keptForms';
@@ -9,8 +8,9 @@ import { DocumentUpload } from '../papers/DocumentUpload';
 import type { ChecklistItem } from '../records';
 import type { RemittanceRoutes } from '../routes';
 import { ttrOperations } from '../state';
-import { ReasonBox, ResponseThread, TracedOrder, TracingNotice, WritingBox } from '../tracing/parts';
+import { ReasonBox, ResponseThread, TracedOrder, WritingBox } from '../tracing/parts';
 import { reasonAt } from '../tracing/tracing';
+import { useTracingCommand } from '../tracing/useTracingCommand';
 
 type Reply = { feedback: string; papers: ChecklistItem[] };
 
@@ -24,16 +24,10 @@ export default function RequireCheckingScreen({ route }: ScreenProps<RemittanceR
     papers: (checklist ?? []).slice(0, 1).map((slot) => ({ ...slot, required: false, images: [] })),
   }));
   const { feedback, papers } = state;
-  const [command, busy] = useCommand();
   const question = useRef<NoticeHandle>(null);
-  const notice = useRef<NoticeHandle>(null);
+  const { run, busy, notices } = useTracingCommand(t('ttr.sent_feedback'), t('ttr.send_checking_response_success'));
   const reason = reasonAt(detail.purposeCode);
 
-  const send = async () => {
-    const { ok } = await sendOnce(command(ttrOperations.ttrFeedbackChecking(requestCode, feedback)));
-    if (!ok) return;
-    notice.current?.setVisible(true);
-  };
   return (
     <FormPage
       title={t('ttr.qzb_require_check')}
@@ -47,9 +41,9 @@ export default function RequireCheckingScreen({ route }: ScreenProps<RemittanceR
             msg={t('ttr.confirm_send_checking_response')}
             leftBtn={t('ttr.cancel')}
             rightBtn={t('ttr.send')}
-            onRightBtnPress={send}
+            onRightBtnPress={() => void sendOnce(run(ttrOperations.ttrFeedbackChecking(requestCode, feedback)))}
           />
-          <TracingNotice ref={notice} title={t('ttr.sent_feedback')} msg={t('ttr.send_checking_response_success')} />
+          {notices}
         </>
       }
     >

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { View } from 'react-native';
+import { type ComponentRef, useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ScrollView, View } from 'react-native';
 import { SourceAccountSheet } from '#/components/accounts/SourceAccountSheet';
 import { Text } from '#/components/basics/Text';
 import { FieldInput } from '#/components/fields/FieldInput';
@@ -25,7 +25,16 @@ import { TTRAccountBox } from '../order/TTRAccountBox';
 import { TTRAmountBox } from '../order/TTRAmountBox';
 import { TTRRateBox } from '../order/TTRRateBox';
 import type { RemittanceRoutes } from '../routes';
-import { dongFor, type FxAccountItem, OTHER_FUNDS, rateFor, refusalOf, saleContent, wholeAmount } from '../sale/sale';
+import {
+  dongFor,
+  type FxAccountItem,
+  fundsText,
+  OTHER_FUNDS,
+  rateFor,
+  refusalOf,
+  saleContent,
+  wholeAmount,
+} from '../sale/sale';
 import { ttrOperations } from '../state';
 
 const TERMS = `${Config.URL_SITE}/QzbRetail/static/v2/fx-terms.html`;
@@ -41,7 +50,6 @@ type Sale = {
 const FRESH: Sale = { amount: '' };
 
 const at = (accounts: readonly FxAccountItem[], no?: string) => accounts.find(({ acctNo }) => acctNo === no);
-const fundsText = (name: string) => (name === OTHER_FUNDS ? t('ttr.other_funds') : name);
 
 /** Foreign currency from the customer's account becomes dong in another, at the rate of the day. */
 export default function SellFxTransferScreen({ route }: ScreenProps<RemittanceRoutes['SellFxTransferScreen']>) {
@@ -53,6 +61,7 @@ export default function SellFxTransferScreen({ route }: ScreenProps<RemittanceRo
   const [agreed, setAgreed] = useState(false);
   /** Grows with every refused amount: the field then shows again what is in force. */
   const [refusals, setRefusals] = useState(0);
+  const page = useRef<ComponentRef<typeof ScrollView>>(null);
   const sources = useRef<{ show: () => void }>(null);
   const targets = useRef<{ show: () => void }>(null);
 
@@ -141,6 +150,7 @@ export default function SellFxTransferScreen({ route }: ScreenProps<RemittanceRo
       title={t('transfer.title')}
       subTitle={t('ttr.selling_foreign_currency')}
       busy={false}
+      scroll={page}
       loads={[init]}
       disabled={!agreed || !from}
       terms={
@@ -228,14 +238,17 @@ export default function SellFxTransferScreen({ route }: ScreenProps<RemittanceRo
         />
       )}
       {isOther && (
-        <FieldInput
-          autoFocus={!!sale.fundsCode}
-          title={t('ttr.other_funds')}
-          placeholder={t('ttr.info_funds')}
-          value={otherFunds}
-          onChange={setOtherFunds}
-          missing={!otherFunds.trim()}
-        />
+        // It comes up below what is in sight.
+        <View onLayout={() => sale.fundsCode && page.current?.scrollToEnd()}>
+          <FieldInput
+            autoFocus={!!sale.fundsCode}
+            title={t('ttr.describe_funds')}
+            placeholder={t('ttr.info_funds')}
+            value={otherFunds}
+            onChange={setOtherFunds}
+            missing={!otherFunds.trim()}
+          />
+        </View>
       )}
     </FormPage>
   );

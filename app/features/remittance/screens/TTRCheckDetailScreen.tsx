@@ -1,30 +1,39 @@
 import { useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
-import { ConfirmButtonWhite } from '#/components/buttons/ConfirmButtonWhite';
 import { Loaded } from '#/components/messages/Loaded';
 import { type NoticeHandle, PopupConfirm } from '#/components/messages/NoticePopup';
 import { Topbar } from '#/components/pages/Topbar';
-import { useCommand } from '#/core/hold';
 import { useLookup } from '#/core/load';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
-import { t } from '#/core/translator';
+import { type TextKey, t } from '#/core/translator';
 import { accountText } from '#/core/utils/figures';
 import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
 import { TTR_CHECKING_STATUS } from '../codes';
+import { SecondButton } from '../components/SecondButton';
 import { DocumentFileView } from '../papers/DocumentFileView';
 import type { TracingRequestDetail, TracingRequestItem } from '../records';
 import type { RemittanceRoutes } from '../routes';
 import { ttrOperations } from '../state';
-import { ReasonBox, ResponseThread, TracedOrder, TracingNotice } from '../tracing/parts';
+import { ReasonBox, ResponseThread, TracedOrder } from '../tracing/parts';
 import { feeText, isInProgress, progressOf, reasonAt } from '../tracing/tracing';
+import { useTracingCommand } from '../tracing/useTracingCommand';
+
+/** What the papers of a request are called. One that needs an answer before its fee has come shows them under both names. */
+function papersOf(item: TracingRequestItem): { title: TextKey; subTitles: TextKey[] } {
+  const isOpen = isInProgress(item);
+  const isWanted = item.status === TTR_CHECKING_STATUS.NEED_RESPONSE;
+  const title = isOpen || isWanted ? 'ttr.list_doc_uploaded_' : 'ttr.customer_response';
+  const first = isOpen || !isWanted ? (['ttr.doc_of_customer'] as const) : [];
+  return { title, subTitles: isWanted ? [...first, 'ttr.doc_need_checking'] : [...first] };
+}
 
 function Facts({ item, detail }: { item: TracingRequestItem; detail: TracingRequestDetail }) {
   const { fee, feeAccNo, remark, conversion, checklist } = detail;
   const reason = reasonAt(detail.purposeCode);
-  const isOver = [TTR_CHECKING_STATUS.COMPLETE, TTR_CHECKING_STATUS.CLOSED].some((over) => over === item.status);
+  const papers = papersOf(item);
   return (
     <>
       <TracedOrder item={item} detail={detail} />
@@ -37,12 +46,16 @@ function Facts({ item, detail }: { item: TracingRequestItem; detail: TracingRequ
       )}
       <ReasonBox title={t('ttr.check_content')} reason={remark} />
       <ResponseThread content={conversion} />
-      <DocumentFileView
-        isSingle
-        title={t(isOver && !isInProgress(item) ? 'ttr.customer_response' : 'ttr.list_doc_uploaded_')}
-        checkList={checklist}
-        requestCode={item.requestCode}
-      />
+      {papers.subTitles.map((subTitle) => (
+        <DocumentFileView
+          key={subTitle}
+          isSingle
+          title={t(papers.title)}
+          subTitle={t(subTitle)}
+          checkList={checklist}
+          requestCode={item.requestCode}
+        />
+      ))}
     </>
   );
 }
@@ -52,13 +65,8 @@ export default function TTRCheckDetailScreen({ route }: ScreenProps<RemittanceRo
   const { data: item } = route.params;
   const found = useLookup(item.requestCode, ttrOperations.getTracingDetail);
   const detail = found.data;
-  const [command, busy] = useCommand();
   const question = useRef<NoticeHandle>(null);
-  const notice = useRef<NoticeHandle>(null);
-  const close = async () => {
-    const { ok } = await command(ttrOperations.ttrCloseChecking(item.requestCode), { repeatable: true });
-    if (ok) notice.current?.setVisible(true);
-  };
+  const { run, busy, notices } = useTracingCommand(t('ttr.close_require_checking'), t('ttr.close_checking_success'));
   const title = progressOf(item)?.title;
   return (
     <View style={[Helpers.fill, { backgroundColor: Colors.white }]}>
@@ -75,7 +83,7 @@ export default function TTRCheckDetailScreen({ route }: ScreenProps<RemittanceRo
             disabled={!detail || busy}
             onPress={() => detail && push('RequireCheckingScreen', { data: item, documentDetail: detail })}
           />
-          <ConfirmButtonWhite
+          <SecondButton
             text={t('ttr.close_checking')}
             loading={busy}
             onPress={() => question.current?.setVisible(true)}
@@ -87,9 +95,9 @@ export default function TTRCheckDetailScreen({ route }: ScreenProps<RemittanceRo
         msg={t('ttr.close_checking_confirm')}
         leftBtn={t('ttr.cancel')}
         rightBtn={t('action.action_close')}
-        onRightBtnPress={close}
+        onRightBtnPress={() => void run(ttrOperations.ttrCloseChecking(item.requestCode))}
       />
-      <TracingNotice ref={notice} title={t('ttr.close_require_checking')} msg={t('ttr.close_checking_success')} />
+      {notices}
     </View>
   );
 }

@@ -55,6 +55,7 @@ export default function TTRConfirmTransferScreen({ route }: ScreenProps<ConfirmP
   const { canConfirm, prompts } = useProofPrompts();
   const sum = converted(amount, feeAndExchangeRate, transferAcc);
   const total = toCover(sum, feeAndExchangeRate);
+  const sumShown = paidIn === 'VND' ? sum : sum.toFixed(2);
   const feeRow = (title: string, part?: number, isTotal = false) => ({
     title,
     amount: feeShown(part, fee.currencyDisplay),
@@ -80,7 +81,7 @@ export default function TTRConfirmTransferScreen({ route }: ScreenProps<ConfirmP
       amount,
       customerName: documentDetail.customer?.name,
       currency,
-      amountConvert: sum,
+      amountConvert: sumShown,
       currencyConvert: paidIn,
       amountFee: Math.round(fee.sumDisplay ?? 0),
       currencyFee: fee.currencyDisplay,
@@ -118,23 +119,13 @@ export default function TTRConfirmTransferScreen({ route }: ScreenProps<ConfirmP
           data={[
             { title: t('ttr.amount_foreign_money'), amount, currency, isMain: true },
             { title: t('ttr.exchanged_rate'), amount: exchangeRate, currency: paidIn },
+            { title: t('ttr.exchanged_money'), amount: sum, currency: paidIn },
             { title: t('ttr.total_money'), amount: sum, currency: paidIn, isTotal: true },
           ]}
         />
       ) : (
         <TTRAmountBox title={t('ttr.amount_tranfer')} currencyType={currency} amountCurrency={amount} isConFirmed />
       )}
-      <TTRSummaryBox
-        title={t('ttr.transaction_fee')}
-        data={[
-          feeRow(t('ttr.electricity_fee'), fee.transactionFeeDisplay),
-          feeRow(t('ttr.transfer_fee'), fee.qzbFeeDisplay),
-          feeRow(t('ttr.foreign_bank_fee'), fee.extBankFeeDisplay),
-          feeRow(t('ttr.vat'), fee.vatDisplay),
-          feeRow(t('ttr.discount'), fee.discount),
-          feeRow(t('ttr.total_fee'), fee.sumDisplay, true),
-        ]}
-      />
       {feeType !== 'BEN' && (
         <TTRAccountBox
           title={t('ttr.account_pay_fee')}
@@ -144,9 +135,20 @@ export default function TTRConfirmTransferScreen({ route }: ScreenProps<ConfirmP
         />
       )}
       <TTRSummaryBox
+        title={t('ttr.total_fee')}
+        data={[
+          feeRow(t('ttr.electricity_fee'), fee.transactionFeeDisplay),
+          feeRow(t('ttr.transfer_fee'), fee.qzbFeeDisplay),
+          feeRow(t('ttr.foreign_bank_fee'), fee.extBankFeeDisplay),
+          feeRow(t('ttr.vat'), fee.vatDisplay),
+          feeRow(t('ttr.discount'), fee.discount),
+          feeRow(t('ttr.total_fee'), fee.sumDisplay, true),
+        ]}
+      />
+      <TTRSummaryBox
         title={t('ttr.total_transaction_payment')}
         data={[
-          { title: t('ttr.amount_tranfer'), amount: sum, currency: paidIn, isTotal: true },
+          { title: t('ttr.amount_tranfer'), amount: sumShown, currency: paidIn, isTotal: true },
           feeRow(t('ttr.transaction_fee'), fee.sumDisplay, true),
         ]}
       />

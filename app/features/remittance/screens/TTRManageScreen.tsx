@@ -45,7 +45,11 @@ const TABS: Record<FileTab, Tab> = {
     status: 'done',
     facts: (file) => [
       { label: t('ttr.approve_time'), value: time(file.approvedTime) },
-      { label: t('ttr.transfer_time_max'), value: day(file.limitEndDate) },
+      {
+        label: t('ttr.transfer_time_max'),
+        value: day(file.limitEndDate),
+        note: file.expiredDocument && t('ttr.doc_expired'),
+      },
     ],
     open: (data) =>
       isValid(data) ? push('DocumentDetailScreen', { data, isProcessing: false, docStatus: APPROVED }) : renew(data),
@@ -53,7 +57,7 @@ const TABS: Record<FileTab, Tab> = {
   [NEED_SUPPLEMENT]: {
     title: 'ttr.need_supplement',
     code: 'APPLICATION_UPDATE',
-    status: 'news',
+    status: 'wanted',
     facts: answered,
     open: (data) => push('IntroDocumentDetailScreen', { data }),
   },
@@ -72,7 +76,7 @@ const ORDER: readonly FileTab[] = [APPROVED, NEED_SUPPLEMENT, PROCESSING, EXPIRE
 function statusOf(tab: Tab, file: FileRow) {
   if (tab !== TABS[APPROVED]) return { kind: tab.status, text: t(tab.title) };
   if (isValid(file)) return { kind: 'done', text: t('ttr.validate_doc') } as const;
-  return { kind: 'refused', text: t(file.expiredDocument ? 'ttr.doc_expired' : 'ttr.invalidate_doc') } as const;
+  return { kind: 'refused', text: t('ttr.invalidate_doc') } as const;
 }
 
 /** The files of one tab, however many there are. */

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { TextLink } from '#/components/basics/TextLink';
 import type { StatusKind } from '#/components/lists/StatusTag';
 import { EmptyState } from '#/components/messages/EmptyState';
 import { Topbar } from '#/components/pages/Topbar';
@@ -18,7 +19,7 @@ const STATUS: Partial<Record<string, { kind: StatusKind; text: TextKey }>> = {
   SUCCESS: { kind: 'done', text: 'ttr.success' },
   ERROR: { kind: 'refused', text: 'ttr.error' },
 };
-const UNDER_WAY = { kind: 'running', text: 'ttr.processing' } as const;
+const UNDER_WAY = { kind: 'refused', text: 'ttr.processing' } as const;
 
 /** The customer's transfer orders, day by day. */
 export default function TTRManageTransferScreen() {
@@ -33,7 +34,10 @@ export default function TTRManageTransferScreen() {
       ...place,
     }),
   );
-  const empty = (
+  const showAll = { button: t('ttr.all_orders'), onPress: () => pages.ask(undefined) };
+  const empty = pages.question ? (
+    <EmptyState text={t('ttr.no_order_found')} {...showAll} />
+  ) : (
     <EmptyState
       text={t('ttr.empty')}
       button={t('ttr.create_transfer_order')}
@@ -47,6 +51,7 @@ export default function TTRManageTransferScreen() {
         rightIcon="icon-ttr-search"
         onRightPress={() => push('TTRSearchOrderTransferScreen', { onSearchCallback: pages.ask })}
       />
+      {!!pages.question && !!pages.list.data?.length && <TextLink text={showAll.button} onPress={showAll.onPress} />}
       <DayList
         pages={pages}
         timeOf={(order) => order.transactionDate}

@@ -1,6 +1,8 @@
 import { navigate, popN, popToPop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
+import { Utils } from '#/core/utils';
+import { leaveCodePlaces } from '#/flows/verification/codePlaces';
 import { SoftOtpPage } from '#/flows/verification/SoftOtp';
 import { usePayment } from '#/flows/verification/usePayment';
 import type { RemittanceRoutes } from '../routes';
@@ -15,6 +17,10 @@ export default function TTRSoftOTPScreen({ route }: ScreenProps<RemittanceRoutes
     const ended = await pay({ request: (type) => ttrOperations.ttrVeirfyToken({ ...proof, type, authStr }) });
     if (!ended) return;
     if (ended.end === 'left') return navigate('HomeScreen');
+    if (ended.end === 'interrupted') {
+      Utils.toast(t('vefiry.not_paid'));
+      return leaveCodePlaces();
+    }
     popToPop();
     // The result sends the order when it opens. What is only taken on may go on: the bank carries out none without its proof.
     if (ended.end === 'done' || ended.end === 'accepted') return push('TTRTransferResultScreen', order);

@@ -1,32 +1,25 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { SourceAccountSheet } from '#/components/accounts/SourceAccountSheet';
+import { Loaded } from '#/components/messages/Loaded';
 import { type NoticeHandle, PopupConfirm } from '#/components/messages/NoticePopup';
 import { FormPage } from '#/components/pages/FormPage';
 import { PickField } from '#/components/pickers/PickField';
 import { useLoad } from '#/core/load';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { useEnteredForm } from '#/flows/keptForms';
 import { BUSINESS, CHECKING_CODE } from '../codes';
+import { Section } from '../components/Section';
 import { useApplication } from '../form/useApplication';
 import { useSending } from '../form/useSending';
 import { TTRAccountBox } from '../order/TTRAccountBox';
 import { useDongAccounts } from '../order/useDongAccounts';
 import { DocumentUpload } from '../papers/DocumentUpload';
-import type { ChecklistItem } from '../records';
 import type { RemittanceRoutes } from '../routes';
 import { ttrOperations } from '../state';
 import { CheckingFee, OrderCodeBox, TracingNotice, WritingBox } from '../tracing/parts';
-import { type CheckingOption, hasFee, REASONS } from '../tracing/tracing';
+import { hasFee, REASONS } from '../tracing/tracing';
 import { useCheckingFee } from '../tracing/useCheckingFee';
-
-type Question = {
-  reason: CheckingOption;
-  remark: string;
-  papers: ChecklistItem[];
-  feeAccNo?: string;
-  requestCode?: string;
-};
+import { useQuestion } from '../tracing/useQuestion';
 
 const CODE = CHECKING_CODE.CHECKING_STATUS;
 const papersOfTracing = () =>
@@ -35,33 +28,30 @@ const papersOfTracing = () =>
 /** What the customer wants to know of an order or changed in it, with papers if there are any. */
 export default function TTRSubmitCheckScreen({ route }: ScreenProps<RemittanceRoutes['TTRSubmitCheckScreen']>) {
   const { data: order, itemData, reason: first } = route.params;
-  const form = useEnteredForm<Question>(() => ({
-    reason: first,
-    remark: '',
-    papers: [],
-  }));
+  const [reason, setReason] = useState(first);
+  const form = useQuestion(order.transactionRemitNo);
   const { state, change, now } = form;
-  const { reason, remark, papers, requestCode } = state;
   const { accounts, load } = useDongAccounts();
   const payer = accounts.find(({ acctNo }) => acctNo === state.feeAccNo) ?? accounts[0];
   const fee = useCheckingFee(order, payer);
   const checklist = useLoad(papersOfTracing);
-  const arrived = useEffectEvent(() => {
-    const slot = checklist.data?.[0];
-    if (slot && !now().papers.length) change({ papers: [{ ...slot, required: false, images: [] }] });
-  });
-  useEffect(arrived, [checklist.data]);
+  const papersWith = ({ images }: typeof state) =>
+    (checklist.data ?? []).slice(0, 1).map((slot) => ({ ...slot, required: false, images }));
+  const papers = papersWith(state);
 
   const sources = useRef<{ show: () => void }>(null);
   const question = useRef<NoticeHandle>(null);
-  const { send, busy, notice } = useSending();
+  const { send, busy, notice } = useSending(
+    { done: t('ttr.request_check_sent'), unknown: t('ttr.tracing_unknown') },
+    form.sent,
+  );
   const [isKnown, setIsKnown] = useState(false);
 
   const body = () => ({
     type: BUSINESS.CHECKING_TYPE,
     data: {
       refRemitNo: order.transactionRemitNo,
-      purposeCode: now().reason.code,
+      purposeCode: reason.code,
       feeAccNo: payer?.acctNo,
       remark: now().remark.toUpperCase(),
       fee: fee.data?.fee,
@@ -70,8 +60,7 @@ export default function TTRSubmitCheckScreen({ route }: ScreenProps<RemittanceRo
   const application = useApplication(form, body);
   const submit = async () => {
     const sent = await send(body, application);
-    if (!sent) return;
-    setIsKnown(!!sent.isProcessing);
+    if (sent) setIsKnown(!!sent.isProcessing);
   };
   const costs = hasFee(reason);
   return (
@@ -117,7 +106,7 @@ export default function TTRSubmitCheckScreen({ route }: ScreenProps<RemittanceRo
         data={REASONS}
         labelOf={({ title }) => t(title)}
         isChosen={({ key }) => key === reason.key}
-        onPick={(next) => change({ reason: next })}
+        onPick={setReason}
       />
       <CheckingFee reason={reason} from={fee} />
       {costs && (
@@ -134,20 +123,26 @@ export default function TTRSubmitCheckScreen({ route }: ScreenProps<RemittanceRo
       <WritingBox
         title={t('ttr.check_content')}
         placeholder={t('ttr.enter_check_content')}
-        value={remark}
+        value={state.remark}
         onChange={(text) => change({ remark: text })}
       />
-      {papers.length > 0 && (
-        <DocumentUpload
-          isSingle
-          title={t('ttr.tracing_papers')}
-          subTitle={t('ttr.upload_tut')}
-          listDoc={papers}
-          current={() => now().papers}
-          onDocChange={(next) => change({ papers: next })}
-          requestCode={requestCode}
-          onCreateRequestCode={application}
-        />
+      {checklist.data ? (
+        papers.length > 0 && (
+          <DocumentUpload
+            isSingle
+            title={t('ttr.tracing_papers')}
+            subTitle={t('ttr.upload_tut')}
+            listDoc={papers}
+            current={() => papersWith(now())}
+            onDocChange={([slot]) => change({ images: slot?.images ?? [] })}
+            requestCode={state.requestCode}
+            onCreateRequestCode={application}
+          />
+        )
+      ) : (
+        <Section title={t('ttr.tracing_papers')}>
+          <Loaded from={checklist} failed={t('ttr.papers_not_loaded')} />
+        </Section>
       )}
     </FormPage>
   );

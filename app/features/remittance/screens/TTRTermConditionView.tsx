@@ -7,9 +7,14 @@ import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
+import { font } from '#/themes/scale';
 import { ttrOperations } from '../state';
 
-const style = `<style>.title { font-weight: 700; color: ${Colors.brand}; } .content { text-align: justify; }</style>`;
+const style = `<style>
+  body { font-size: ${font(14)}px; }
+  .title { font-weight: 700; color: ${Colors.brand}; }
+  .content { text-align: justify !important; }
+</style>`;
 
 /** The bank's terms for transfers abroad. */
 export default function TTRTermConditionView() {

@@ -25,7 +25,7 @@ const LOOKS = {
   sent: { picture: 'success', title: 'ttr.transfer_success' },
   processing: { picture: 'timer', title: 'ttr.qzb_processing' },
   declined: { picture: 'failed', title: 'ttr.transfer_fail' },
-  refused: { picture: 'failed', title: 'ttr.order_failed' },
+  refused: { picture: 'failed', title: undefined },
 } as const satisfies Record<Ended, object>;
 
 const showOrders = () => {
@@ -90,7 +90,7 @@ export default function TTRTransferResultScreen({ route }: ScreenProps<VerifyPar
       <ConfirmButton text={t('ttr.manage_transfer_order')} onPress={showOrders} />
     );
   return (
-    <ResultFrame picture={picture} title={t(title)} disableLeftIcon footer={footer}>
+    <ResultFrame picture={picture} title={title && t(title)} disableLeftIcon footer={footer}>
       {end === 'sent' && <Facts order={order} />}
       {end === 'processing' && (
         <>

@@ -2,7 +2,6 @@ import { useRef, useState } from 'react';
 import { SourceAccountSheet } from '#/components/accounts/SourceAccountSheet';
 import { amountText } from '#/components/fields/AmountLabel';
 import { TermsConditionRow } from '#/components/fields/TermsRow';
-import { type NoticeHandle, PopupConfirm } from '#/components/messages/NoticePopup';
 import { RetryNotice } from '#/components/messages/RetryNotice';
 import { FormPage } from '#/components/pages/FormPage';
 import { push } from '#/core/navigation';
@@ -15,7 +14,7 @@ import { TTRAccountBox } from '../order/TTRAccountBox';
 import { TTRAmountBox } from '../order/TTRAmountBox';
 import { beneficiaryOf, TTRBeneficiaryBox } from '../order/TTRBeneficiaryBox';
 import { TTRFeeTypeBox } from '../order/TTRFeeTypeBox';
-import { TTRRateBox, useRateInSight } from '../order/TTRRateBox';
+import { TTRRateBox, useMovedRate, useRateInSight } from '../order/TTRRateBox';
 import { useDongAccounts } from '../order/useDongAccounts';
 import { useQuote } from '../order/useQuote';
 import type { FeeAndRate } from '../records';
@@ -32,11 +31,10 @@ export default function TTRTransferScreen({ route }: ScreenProps<RemittanceRoute
   const [feeType, setFeeType] = useState<FeeType>();
   const [agreed, setAgreed] = useState(false);
   const [checking, setChecking] = useState(false);
-  const [moved, setMoved] = useState<FeeAndRate>();
-  const { quote, before, ...price } = useQuote({ amount, currency: file.currency, from, feeFrom, feeType });
+  const { quote, rate, before, ...price } = useQuote({ amount, currency: file.currency, from, feeFrom, feeType });
   const sources = useRef<{ show: () => void }>(null);
   const feeSources = useRef<{ show: () => void }>(null);
-  const question = useRef<NoticeHandle>(null);
+  const { askAbout, prompt } = useMovedRate();
   const { scroll, onExchangeRateLayout } = useRateInSight();
 
   const remainingAmount = file.remainingAmount ?? Number.POSITIVE_INFINITY;
@@ -65,16 +63,13 @@ export default function TTRTransferScreen({ route }: ScreenProps<RemittanceRoute
     const now = await price.current();
     setChecking(false);
     if (!now) return;
-    if (quote && now.exchangeRate !== quote.exchangeRate) {
-      setMoved(now);
-      const [old, next] = [quote, now].map(({ exchangeRate }) => amountText(exchangeRate));
-      return question.current?.showMessage(`${t('ttr.exchange_rate_change_action')}\n<b>${old} → ${next}</b>`);
-    }
+    if (now.exchangeRate !== rate) return askAbout(rate, now.exchangeRate, () => price.accept(now));
     price.show(now);
     goOn(now);
   };
 
-  const isShort = !!quote && !!from && (from.availableBalance ?? 0) < converted(amount, quote, from);
+  const sum = from && rate ? converted(amount, { exchangeRate: rate }, from) : 0;
+  const isShort = !!from && (from.availableBalance ?? 0) < sum;
   const fee = quote?.fee;
   const feeSum = feeShown(fee?.sumDisplay, fee?.currencyDisplay);
   return (
@@ -84,7 +79,7 @@ export default function TTRTransferScreen({ route }: ScreenProps<RemittanceRoute
       scroll={scroll}
       busy={checking}
       loads={[load]}
-      waiting={price.asking && !checking}
+      waiting={price.waiting && !checking}
       disabled={!agreed || !from || !quote}
       terms={<TermsConditionRow onChecked={setAgreed} />}
       onContinue={press}
@@ -102,13 +97,7 @@ export default function TTRTransferScreen({ route }: ScreenProps<RemittanceRoute
             defaultValue={feeFrom?.acctNo}
             onSelect={({ acctNo }) => setChosen({ ...chosen, feeFrom: acctNo })}
           />
-          <PopupConfirm
-            ref={question}
-            title={t('ttr.exchange_rate_changed')}
-            leftBtn={t('ttr.cancel')}
-            rightBtn={t('action.action_continue')}
-            onRightBtnPress={() => moved && price.accept(moved)}
-          />
+          {prompt}
         </>
       }
     >
@@ -128,25 +117,20 @@ export default function TTRTransferScreen({ route }: ScreenProps<RemittanceRoute
         amountCurrency={file.amount}
         disable={!summary.purposeCode?.includes(TTR_CATEGORY_CODE.TUITION)}
         amountChanged={setAmount}
-        onAmountBlur={() => void price.refresh()}
         error={above}
       />
-      {price.failed && !quote && <RetryNotice text={t('ttr.fee_not_loaded')} onRetry={() => void price.refresh()} />}
-      {quote && from && (
+      {price.failed && <RetryNotice text={t('ttr.fee_not_loaded')} onRetry={() => void price.refresh()} />}
+      {!!rate && from && (
         <>
           <TTRRateBox
-            rate={before || quote.exchangeRate}
+            rate={before || rate}
             of={file.currency}
-            newRate={before ? quote.exchangeRate : undefined}
+            newRate={before ? rate : undefined}
             currency={from.currencyCode}
             onExchangeRateLayout={onExchangeRateLayout}
           />
           {Number(amount) > 0 && (
-            <TTRAmountBox
-              title={t('ttr.exchanged_money')}
-              currencyType="VND"
-              amountCurrency={converted(amount, quote, from)}
-            />
+            <TTRAmountBox title={t('ttr.exchanged_money')} currencyType="VND" amountCurrency={sum} />
           )}
         </>
       )}

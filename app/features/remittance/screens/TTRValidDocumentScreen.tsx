@@ -1,7 +1,6 @@
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
-import { ConfirmButtonWhite } from '#/components/buttons/ConfirmButtonWhite';
 import { EmptyState } from '#/components/messages/EmptyState';
 import { Loaded } from '#/components/messages/Loaded';
 import { Topbar } from '#/components/pages/Topbar';
@@ -15,6 +14,7 @@ import { Helpers } from '#/themes/helpers';
 import { scaled } from '#/themes/scale';
 import { BUSINESS } from '../codes';
 import { FileCard } from '../components/FileCard';
+import { SecondButton } from '../components/SecondButton';
 import { type FileRow, itemsOf } from '../records';
 import { renew } from '../renew';
 import { ttrOperations } from '../state';
@@ -63,7 +63,11 @@ export default function TTRValidDocumentScreen() {
                   }
                   facts={[
                     { label: t('ttr.approve_time'), value: Utils.toStringServerDateWithTime(file.approvedTime) },
-                    { label: t('ttr.transfer_time_max'), value: Utils.toStringServerDate(file.limitEndDate) },
+                    {
+                      label: t('ttr.transfer_time_max'),
+                      value: Utils.toStringServerDate(file.limitEndDate),
+                      note: !isOpen(file) && t('ttr.doc_expired'),
+                    },
                   ]}
                   onPress={() => (isOpen(file) ? order(file) : renew(file))}
                 />
@@ -72,7 +76,7 @@ export default function TTRValidDocumentScreen() {
           )}
         </Loaded>
       </ScrollView>
-      <ConfirmButtonWhite text={`+ ${t('ttr.create_new_doc')}`} onPress={() => push('TTRCreateFileScreen')} />
+      <SecondButton text={`+ ${t('ttr.create_new_doc')}`} onPress={() => push('TTRCreateFileScreen')} />
     </View>
   );
 }

@@ -32,7 +32,7 @@ const BY_STATUS: Partial<Record<string, Progress>> = {
   [PROCESSING1]: UNDER_WAY,
   [PROCESSING2]: UNDER_WAY,
   [PROCESSING3]: UNDER_WAY,
-  [CLOSED]: { kind: 'quiet', text: 'ttr.closed', title: 'ttr.checking_closed' },
+  [CLOSED]: { kind: 'done', text: 'ttr.closed', title: 'ttr.checking_closed' },
   [NEED_RESPONSE]: { kind: 'news', text: 'ttr.need_response', title: 'ttr.qzb_require_check' },
   [COMPLETE]: { kind: 'done', text: 'ttr.complete', title: 'ttr.request_check_complete' },
 };

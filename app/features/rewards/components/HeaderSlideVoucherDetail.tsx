@@ -25,8 +25,9 @@ const Back = ({ top, onPress }: { top: number; onPress: () => void }) => (
     <Icon name="icon-back" size={18} color={Colors.white} />
   </Touchable>
 );
-const Page = ({ index, count }: { index: number; count: number }) => (
-  <Text style={styles.page}>{`${index + 1}/${Math.max(count, 1)}`}</Text>
+type PageProps = { index: number; count: number; bottom?: number };
+const Page = ({ index, count, bottom = scaled(16) }: PageProps) => (
+  <Text style={[styles.page, { bottom }]}>{`${index + 1}/${Math.max(count, 1)}`}</Text>
 );
 
 type ViewerProps = { pictures: string[]; currentIndexImg?: number; onClose: () => void };
@@ -43,7 +44,7 @@ function ModalCarouselSlideVoucherDetail({ pictures, currentIndexImg, onClose }:
           <Image key={uri} source={{ uri }} resizeMode="contain" style={styles.large} />
         ))}
       </PageCarousel>
-      <Page index={index} count={pictures.length} />
+      <Page index={index} count={pictures.length} bottom={window.height / 4} />
       <Back top={top} onPress={onClose} />
     </Popup>
   );
@@ -110,7 +111,6 @@ const styles = StyleSheet.create({
   page: {
     position: 'absolute',
     right: scaled(16),
-    bottom: scaled(16),
     paddingVertical: 3,
     paddingHorizontal: 12,
     borderRadius: Corners.card,

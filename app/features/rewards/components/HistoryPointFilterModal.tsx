@@ -1,5 +1,4 @@
-import dayjs from 'dayjs';
-import { type ReactNode, useState } from 'react';
+import { type ComponentRef, type ReactNode, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
@@ -10,8 +9,7 @@ import { bankNow } from '#/core/utils/bankNow';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
-import { EVERYTHING, type HistoryFilter, KINDS, lastMonths, SOURCES, SPENT } from '../history';
-import { inLanguage } from '../language';
+import { EVERYTHING, type HistoryFilter, KINDS, lastMonths, monthText, SOURCES, SPENT } from '../history';
 import { SheetButtons } from './SheetButtons';
 
 type Props = {
@@ -32,6 +30,11 @@ const Section = ({ title, children }: { title: TextKey; children: ReactNode }) =
 
 function Choices({ lastData, onApply }: Pick<Props, 'lastData' | 'onApply'>) {
   const [chosen, setChosen] = useState(lastData);
+  const strip = useRef<ComponentRef<typeof ScrollView>>(null);
+  const reset = () => {
+    setChosen(EVERYTHING);
+    strip.current?.scrollTo({ x: 0 });
+  };
   return (
     <>
       <ScrollView style={styles.body}>
@@ -66,30 +69,35 @@ function Choices({ lastData, onApply }: Pick<Props, 'lastData' | 'onApply'>) {
           </View>
         </Section>
         <Section title="loyalty_v2.time">
-          <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.months}>
+          <ScrollView
+            ref={strip}
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            contentContainerStyle={styles.months}
+          >
             {lastMonths(bankNow()).map((month) => {
               const isChosen = month === chosen.transTime;
-              const day = dayjs(`${month}-01`);
               return (
                 <Touchable
                   key={month}
                   wait={0}
+                  onLayout={({ nativeEvent }) =>
+                    month === lastData.transTime && strip.current?.scrollTo({ x: nativeEvent.layout.x - scaled(16) })
+                  }
                   accessibilityRole="radio"
                   accessibilityState={{ checked: isChosen }}
                   onPress={() => setChosen({ ...chosen, transTime: month })}
                   style={[styles.month, isChosen && styles.chosen]}
                 >
-                  <Text style={isChosen && styles.chosenText}>
-                    {inLanguage(`Tháng ${day.format('MM')}`, day.format('MMMM'))}
-                  </Text>
-                  <Text style={[styles.year, isChosen && styles.chosenText]}>{day.format('YYYY')}</Text>
+                  <Text style={isChosen && styles.chosenText}>{monthText(month, 'loyalty_v2.month_name')}</Text>
+                  <Text style={[styles.year, isChosen && styles.chosenText]}>{month.slice(0, 4)}</Text>
                 </Touchable>
               );
             })}
           </ScrollView>
         </Section>
       </ScrollView>
-      <SheetButtons onReset={() => setChosen(EVERYTHING)} onApply={() => onApply(chosen)} />
+      <SheetButtons onReset={reset} onApply={() => onApply(chosen)} />
     </>
   );
 }
@@ -109,6 +117,7 @@ const styles = StyleSheet.create({
     fontSize: 14,
     fontWeight: '600',
     color: Colors.quiet,
+    textTransform: 'uppercase',
     backgroundColor: Colors.light6,
   },
   rows: { paddingHorizontal: scaled(16), paddingVertical: 4 },

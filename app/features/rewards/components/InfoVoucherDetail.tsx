@@ -1,6 +1,6 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DashedLine } from '#/components/basics/DashedLine';
 import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
@@ -17,6 +17,7 @@ import { Kerno } from './Kerno';
 import { LoyaltyHtmlView } from './LoyaltyHtmlView';
 import { NumberedRow } from './NumberedRow';
 import { Card } from './RewardsFrame';
+import { Seam } from './Seam';
 import { Shops } from './Shops';
 import { ShowCodeVoucher } from './ShowCodeVoucher';
 import { VoucherStamp } from './StatusBadge';
@@ -70,17 +71,22 @@ export function InfoVoucherDetail({ itemVoucherCurrent: voucher, detail, steps }
   const isShown = code && stampOf(voucher, detail) === 'used';
   return (
     <View style={styles.panel}>
-      <Card style={styles.ticket}>
-        <Text accessibilityRole="header" style={styles.name}>
-          {detail.name}
-        </Text>
-        <DashedLine dashColor={Colors.gray10} />
-        <View style={styles.facts}>
-          {voucher?.transactionId ? <View /> : <Kerno points={detail.pointPrice} size={22} style={styles.price} />}
-          <VoucherStamp voucher={voucher} detail={detail} />
-        </View>
-        {isShown && <ShowCodeVoucher code={code} />}
-      </Card>
+      <View>
+        <LinearGradient colors={Colors.slotGradient} style={styles.slot} />
+        <Card style={styles.ticket}>
+          <Text accessibilityRole="header" style={styles.name}>
+            {detail.name}
+          </Text>
+          <View style={styles.seam}>
+            <Seam />
+          </View>
+          <View style={styles.facts}>
+            {voucher?.transactionId ? <View /> : <Kerno points={detail.pointPrice} size={22} style={styles.price} />}
+            <VoucherStamp voucher={voucher} detail={detail} />
+          </View>
+          {isShown && <ShowCodeVoucher code={code} />}
+        </Card>
+      </View>
       <View style={styles.tabs}>
         <KindTabs
           value={tab}
@@ -110,7 +116,10 @@ export function InfoVoucherDetail({ itemVoucherCurrent: voucher, detail, steps }
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   panel: { gap: scaled(16), marginTop: scaled(16) },
-  ticket: { gap: 14 },
+  /** The ticket comes out of it. */
+  slot: { height: 12, marginHorizontal: scaled(8), borderRadius: Corners.round },
+  ticket: { gap: 14, marginTop: -6, overflow: 'hidden' },
+  seam: { marginHorizontal: scaled(-16) },
   name: { fontSize: OwnType.rewardsTitle, lineHeight: 26, fontWeight: 'bold', color: Colors.title_blue },
   facts: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   price: { color: Colors.brand },

@@ -33,40 +33,42 @@ type Props = {
 
 /** Draws a text from the bank with the phone's own words and pictures. */
 export function LoyaltyHtmlView({ value, style, onLinkPress }: Props) {
-  const words = (piece: Piece, key: number): ReactNode => {
+  /** Within a line only what a mark says itself changes: size and colour are the line's. */
+  const words = (piece: Piece, key: number, line: TextStyle): ReactNode => {
     if (typeof piece === 'string') return piece;
     if (piece.tag === 'br') return '\n';
     const { link } = piece;
+    const look = { ...line, ...LOOKS[piece.tag], ...piece.style };
     const press = link && onLinkPress ? { onPress: () => onLinkPress(link), accessibilityRole: 'link' as const } : {};
     return (
-      <Text key={key} {...press} style={[LOOKS[piece.tag], piece.style]}>
-        {piece.pieces.map(words)}
+      <Text key={key} {...press} style={look}>
+        {piece.pieces.map((part, index) => words(part, index, look))}
       </Text>
     );
   };
-  const lines = (pieces: readonly Piece[], look: TextStyle): ReactNode =>
+  const lines = (pieces: readonly Piece[], look: TextStyle, isNumbered = false): ReactNode =>
     inLines(pieces).map((line, index) =>
       Array.isArray(line) ? (
         <Text key={index} style={look}>
-          {line.map(words)}
+          {line.map((part, place) => words(part, place, look))}
         </Text>
       ) : (
-        block(line, index, { ...look, ...LOOKS[line.tag], ...line.style })
+        block(line, index, { ...look, ...LOOKS[line.tag], ...line.style }, isNumbered)
       ),
     );
-  const block = ({ tag, pieces, picture, width }: Part, key: number, look: TextStyle): ReactNode => {
+  const block = ({ tag, pieces, picture, width }: Part, key: number, look: TextStyle, isNumbered: boolean) => {
     if (tag === 'img')
       return <Image key={key} source={{ uri: picture }} resizeMode="contain" style={pictureOf(width)} />;
     if (tag === 'li')
       return (
         <View key={key} style={styles.item}>
-          <View style={styles.dot} />
+          {isNumbered ? <Text style={look}>{key + 1}.</Text> : <View style={styles.dot} />}
           <View style={styles.fill}>{lines(pieces, look)}</View>
         </View>
       );
     return (
       <View key={key} style={BOXES[tag]}>
-        {lines(pieces, look)}
+        {lines(pieces, look, tag === 'ol')}
       </View>
     );
   };

@@ -8,7 +8,7 @@ import { scaled } from '#/themes/scale';
 import { Corners, OwnType } from '#/themes/sizes';
 import { LinearGradientButton } from './LinearGradientButton';
 
-export type RewardsNotice = readonly [title: TextKey, message: TextKey];
+export type RewardsNotice = readonly [title: TextKey, message: string];
 type Props = { notice?: RewardsNotice; onClose: () => void };
 
 /** Why a way in the programme is closed to the customer. */
@@ -22,7 +22,7 @@ export const RewardsNoticeModal = ({ notice, onClose }: Props) => (
         <Text accessibilityRole="header" style={styles.title}>
           {t(notice[0])}
         </Text>
-        <Text style={styles.message}>{t(notice[1])}</Text>
+        <Text style={styles.message}>{notice[1]}</Text>
       </>
     )}
     <LinearGradientButton title={t('action.action_close')} onClick={onClose} />

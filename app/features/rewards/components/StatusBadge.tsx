@@ -28,7 +28,7 @@ export function StatusBadge({ status }: { status?: number }) {
 
 type StampProps = { voucher?: VoucherRecord; detail?: VoucherDetailRecord | null };
 
-/** Until when a voucher can be used, or why it cannot. */
+/** Until when a voucher can be used, or why it cannot. Only what the customer owns can be unused. */
 export function VoucherStamp({ voucher, detail }: StampProps) {
   const end = endOf(voucher, detail);
   switch (stampOf(voucher, detail)) {
@@ -38,7 +38,8 @@ export function VoucherStamp({ voucher, detail }: StampProps) {
       return <Pill text={t('loyalty_v2.voucherUsed')} ink={Colors.used} ground={Colors.usedBg} />;
     case 'unused': {
       const until = end && `${t('loyalty_v2.expriedDate')}: ${Utils.toDateLoyalty(end)}`;
-      return <Pill text={until ?? t('loyalty_v2.voucherUnused')} ink={Colors.unused} ground={Colors.unusedBg} />;
+      const text = until ?? (voucher?.transactionId && t('loyalty_v2.voucherUnused'));
+      return text ? <Pill text={text} ink={Colors.unused} ground={Colors.unusedBg} /> : null;
     }
   }
 }

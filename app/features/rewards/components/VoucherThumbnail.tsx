@@ -9,17 +9,16 @@ export function VoucherThumbnail({ uri, style }: Props) {
   const [failed, setFailed] = useState<string>();
   return (
     <View style={[style, styles.frame]}>
-      <Image source={Images.voucher_default} resizeMode="cover" style={StyleSheet.absoluteFill as ImageStyle} />
+      <Image source={Images.voucher_default} resizeMode="cover" style={styles.picture} />
       {!!uri && uri !== failed && (
-        <Image
-          source={{ uri }}
-          resizeMode="cover"
-          onError={() => setFailed(uri)}
-          style={StyleSheet.absoluteFill as ImageStyle}
-        />
+        <Image source={{ uri }} resizeMode="cover" onError={() => setFailed(uri)} style={styles.picture} />
       )}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ frame: { overflow: 'hidden' } });
+const styles = StyleSheet.create({
+  frame: { overflow: 'hidden' },
+  // A packaged picture has a size of its own.
+  picture: { position: 'absolute', width: '100%', height: '100%' },
+});

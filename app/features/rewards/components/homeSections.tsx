@@ -23,6 +23,7 @@ import { useLoyalty } from '../useLoyalty';
 import { Kerno } from './Kerno';
 import { LoyaltyHtmlView } from './LoyaltyHtmlView';
 import { Card } from './RewardsFrame';
+import { Seam } from './Seam';
 import { VoucherThumbnail } from './VoucherThumbnail';
 
 const Arrow = ({ color = Colors.quiet }: { color?: string }) => <Icon name="icon-detail" size={16} color={color} />;
@@ -170,6 +171,7 @@ const openHotDeals = () => push('VoucherStoreScreen', { categorySelected: 'hot' 
 const Deal = ({ deal }: { deal: VoucherRecord }) => (
   <Touchable onPress={() => push('VoucherDetailScreen', { vId: deal.id ?? '', itemVoucher: deal })} style={styles.deal}>
     <VoucherThumbnail uri={deal.avatar} style={styles.dealPicture} />
+    <Seam />
     <View style={styles.dealFacts}>
       <Text style={styles.small12}>
         {deal.expiredDate ? `${t('loyalty_v2.expriedDate')}: ${Utils.toDateLoyalty(deal.expiredDate)}` : ' '}
@@ -291,8 +293,8 @@ const styles = StyleSheet.create({
   update: { flexDirection: 'row', gap: 12 },
   link: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-end', minHeight: 44, gap: 4, marginBottom: -10 },
   linkText: { fontWeight: '600', color: Colors.brand },
-  banner: { marginHorizontal: scaled(16), borderRadius: Corners.card, overflow: 'hidden' },
-  bannerPicture: { width: '100%', height: undefined, aspectRatio: 350 / 92 },
+  banner: { aspectRatio: 350 / 92, marginHorizontal: scaled(16), borderRadius: Corners.card, overflow: 'hidden' },
+  bannerPicture: { width: '100%', height: '100%' },
   sectionHead: { marginHorizontal: scaled(24) },
   deals: { paddingHorizontal: scaled(16), paddingTop: 4, gap: 12 },
   deal: { width: scaled(180), borderRadius: Corners.card, overflow: 'hidden', backgroundColor: Colors.white },

@@ -38,8 +38,8 @@ export default function ConfirmRedeemScreen({ route }: ScreenProps<RewardsRoutes
         memberNo: { fullname: member.fullname ?? '', memberNumber: member.memberNumber },
       }),
     );
-    const { authVerificationId, exchangeMilesTxnId } = prepared ?? {};
-    if (!authVerificationId || !exchangeMilesTxnId) return;
+    if (!prepared) return;
+    const { authVerificationId, exchangeMilesTxnId } = prepared;
     const outcome = await spend(authVerificationId, () => loyaltyOperations.exchangeMiles({ exchangeMilesTxnId }));
     if (!outcome) return;
     popToScreen('QZBRewardsScreen');

@@ -59,7 +59,7 @@ export default function FlightRedeemScreen({ route }: ScreenProps<RewardsRoutes[
             </Text>
           </View>
           <View style={styles.cost}>
-            {Kernos ? <Kerno points={Kernos} size={24} style={styles.figure} /> : <Text>-</Text>}
+            {Kernos && !fault ? <Kerno points={Kernos} size={24} style={styles.figure} /> : <Text>-</Text>}
           </View>
         </Card>
         <Card style={styles.line}>

@@ -11,6 +11,7 @@ import { Fact } from '../components/Facts';
 import { MovedKerno } from '../components/HistoryPointItem';
 import { Card, RewardsFrame } from '../components/RewardsFrame';
 import { StatusBadge } from '../components/StatusBadge';
+import { momentText } from '../language';
 import type { RewardsRoutes } from '../routes';
 
 /** One movement of Kerno, and the payment behind it. */
@@ -30,10 +31,7 @@ export default function HistoryPointDetailScreen({ route }: ScreenProps<RewardsR
             <StatusBadge status={transactionStatus} />
           </View>
           <Fact label={t('account.exchange.remark')} value={item.transactionName} />
-          <Fact
-            label={t('transfer.time')}
-            value={`${Utils.toTimeLoyalty(transactionDate)} - ${Utils.toDateLoyalty(transactionDate)}`}
-          />
+          <Fact label={t('transfer.time')} value={momentText(transactionDate)} />
           {isDone && <Fact label={t('loyalty_v2.orderId')} value={item.transactionId} />}
         </Card>
         {hasPayment && (

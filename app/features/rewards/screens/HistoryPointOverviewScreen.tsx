@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
 import { EventTracker } from '#/analytics/EventTracker';
@@ -16,8 +15,7 @@ import { Corners } from '#/themes/sizes';
 import { HistoryPointFilterModal } from '../components/HistoryPointFilterModal';
 import { HistoryPointItem } from '../components/HistoryPointItem';
 import { Nothing, RewardsFrame } from '../components/RewardsFrame';
-import { choicesIn, EVERYTHING, type HistoryFilter, historyQuestion, KINDS, SOURCES } from '../history';
-import { inLanguage } from '../language';
+import { choicesIn, EVERYTHING, type HistoryFilter, historyQuestion, KINDS, monthText, SOURCES } from '../history';
 import type { HistoryEntry } from '../records';
 import type { RewardsRoutes } from '../routes';
 import { loyaltyOperations } from '../state';
@@ -45,7 +43,6 @@ function Filters({ filter, onPress }: { filter: HistoryFilter; onPress: () => vo
   const { sourcePoint, transTime, transType } = filter;
   const count = choicesIn(filter);
   const card = SOURCES.find(({ value }) => value === sourcePoint)!;
-  const day = transTime && dayjs(`${transTime}-01`);
   return (
     <ScrollView
       horizontal
@@ -68,7 +65,7 @@ function Filters({ filter, onPress }: { filter: HistoryFilter; onPress: () => vo
       />
       <Chip
         picture={Images.CalendarHistory}
-        text={day ? inLanguage(`Tháng ${day.format('MM/YYYY')}`, day.format('MMM YYYY')) : t('loyalty_v2.time')}
+        text={transTime ? monthText(transTime, 'loyalty_v2.month_of_year') : t('loyalty_v2.time')}
         isOn={Boolean(transTime)}
         onPress={onPress}
       />
@@ -159,12 +156,7 @@ const styles = StyleSheet.create({
     color: Colors.white,
     backgroundColor: Colors.brand,
   },
-  list: {
-    flex: 1,
-    marginHorizontal: scaled(16),
-    borderTopLeftRadius: Corners.card,
-    borderTopRightRadius: Corners.card,
-  },
+  list: { flex: 1 },
   ground: { backgroundColor: Colors.white },
   row: { paddingHorizontal: scaled(16) },
   period: {

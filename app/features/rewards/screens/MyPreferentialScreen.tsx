@@ -49,14 +49,19 @@ export default function MyPreferentialScreen({ route }: ScreenProps<RewardsRoute
     known.current = count;
   });
   useEffect(() => recount(), [count]);
-  useEffect(() => {
+  const isAsking = pages.next.loading;
+  const tellViewed = useEffectEvent(() =>
     EventTracker.log('apprb_loyalty_my_voucher_screenview', {
       data: {
         screen_name: 'MyPreferentialScreen',
         previous_screen_name: isHome ? 'VoucherSuccessFailScreen' : getPreviousScreenName(),
       },
-    });
-  }, [wanted]);
+    }),
+  );
+  useEffect(() => void tellViewed(), [wanted]);
+  useEffect(() => {
+    if (isAsking) tellViewed();
+  }, [isAsking]);
   return (
     <RewardsFrame title={t('loyalty_v2.myPreferential')} onBack={() => navigate('QZBRewardsScreen')}>
       <KindTabs
@@ -81,7 +86,7 @@ export default function MyPreferentialScreen({ route }: ScreenProps<RewardsRoute
               title={t('loyalty_v2.exploreVoucher')}
               onClick={() => {
                 pop();
-                navigate('VoucherStoreScreen');
+                navigate('VoucherStoreScreen', { fromParams: true });
               }}
               extraStyle={styles.button}
             />

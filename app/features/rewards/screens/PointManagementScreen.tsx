@@ -39,8 +39,9 @@ function PointAvailableCard() {
 
 /** What has moved last, and the way to all the rest. */
 function HistoryPointPreviewCard() {
-  const page = useLoad(() =>
-    loyaltyOperations.myVoucherHistory({ page: 0, ...historyQuestion(EVERYTHING, bankNow()) }),
+  const page = useLoad(
+    () => loyaltyOperations.myVoucherHistory({ page: 0, ...historyQuestion(EVERYTHING, bankNow()) }),
+    { eachVisit: true },
   );
   const entries = page.data?.items ?? [];
   const hasMore = !page.data || entries.length > SHOWN;
@@ -72,7 +73,7 @@ function HistoryPointPreviewCard() {
 
 /** The customer's Kerno: what there is, what runs out, and what has moved last. */
 export default function PointManagementScreen() {
-  const points = useLoyalty('myPointComplete', () => loyaltyOperations.getMyPoint());
+  const points = useLoyalty('myPointComplete', () => loyaltyOperations.getMyPoint(), { eachVisit: true });
   return (
     <RewardsFrame title={t('loyalty_v2.kernoManager')}>
       <Loaded from={points}>

@@ -1,6 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ComponentRef, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Animated, Image, ImageBackground, type ScrollView, StyleSheet, View } from 'react-native';
+import {
+  Animated,
+  Image,
+  ImageBackground,
+  type ScrollView,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { EventTracker } from '#/analytics/EventTracker';
 import { Icon } from '#/components/basics/Icon';
@@ -11,7 +20,7 @@ import { useVisit } from '#/components/hooks/useVisit';
 import { Loaded } from '#/components/messages/Loaded';
 import { useAsk } from '#/core/ask';
 import type { DeeplinkEntry } from '#/core/deepLinks/tables';
-import { together, useLoad } from '#/core/load';
+import { type Load, together } from '#/core/load';
 import { getPreviousScreenName, pop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch, useSelector } from '#/core/store';
@@ -32,12 +41,13 @@ import {
   RewardCategoriesSection,
   RewardsFaqSection,
 } from '../components/homeSections';
-import { RewardsFrame } from '../components/RewardsFrame';
+import { Card, RewardsFrame } from '../components/RewardsFrame';
 import { type RewardsNotice, RewardsNoticeModal } from '../components/RewardsNoticeModal';
 import { inLanguage } from '../language';
 import { useRank } from '../rank';
 import type { RewardsRoutes } from '../routes';
 import { firstVouchers, loyaltyOperations } from '../state';
+import { useLoyalty } from '../useLoyalty';
 import { useScroll } from '../useScroll';
 
 /** Categories that links name by their place. */
@@ -50,14 +60,20 @@ function useLink(openMiles: () => void, tell: (notice: RewardsNotice) => void) {
   const [ask, isAsking] = useAsk();
 
   const openVoucher = async (vId: string) => {
-    const answer = await ask(loyaltyOperations.getVoucherDetailFromDeepLink(vId), { tellsTimeout: true });
-    if (!answer.ok || !answer.data) return tell(['loyalty_v2.systerm_error', 'loyalty_v2.error_message']);
+    const answer = await ask(loyaltyOperations.getVoucherDetailFromDeepLink(vId), {
+      tellsTimeout: true,
+      tellsRefusal: true,
+    });
+    if (!answer.ok) {
+      const { answered, message } = answer.failure;
+      return tell(['loyalty_v2.systerm_error', (answered && message) || t('loyalty_v2.error_message')]);
+    }
     const { startDate, expiredDate } = answer.data;
     const now = bankNow();
     if (expiredDate && Utils.stringToDate(expiredDate) <= now)
-      return tell(['loyalty_v2.voucher_expired', 'loyalty_v2.voucher_expired_mess']);
+      return tell(['loyalty_v2.voucher_expired', t('loyalty_v2.voucher_expired_mess')]);
     if (startDate && Utils.stringToDate(startDate) > now)
-      return tell(['loyalty_v2.voucher_coming', 'loyalty_v2.voucher_coming_mess']);
+      return tell(['loyalty_v2.voucher_coming', t('loyalty_v2.voucher_coming_mess')]);
     push('VoucherDetailScreen', { vId, isLinked: true });
   };
   const openStore = (categorySelected: string) => push('VoucherStoreScreen', { categorySelected });
@@ -78,7 +94,7 @@ function useLink(openMiles: () => void, tell: (notice: RewardsNotice) => void) {
 }
 
 /** The customer's vouchers, and how many still wait. */
-function Gift({ color }: { color: string }) {
+function Gift() {
   const count = useSelector(({ loyalty_v2 }) => loyalty_v2.myTotalVoucherValid) ?? 0;
   return (
     <Touchable
@@ -86,7 +102,7 @@ function Gift({ color }: { color: string }) {
       onPress={() => push('MyPreferentialScreen')}
       style={styles.gift}
     >
-      <Icon name="icon-loyaty" size={24} color={color} />
+      <Icon name="icon-loyaty" size={24} color={Colors.white} />
       {count > 0 && (
         <View style={[styles.badge, count > 99 && styles.wideBadge]}>
           <Text style={styles.count}>{count}</Text>
@@ -96,25 +112,30 @@ function Gift({ color }: { color: string }) {
   );
 }
 
-const Bar = ({ color }: { color: string }) => (
+const Bar = () => (
   <View style={styles.bar}>
     <Touchable accessibilityLabel={t('spoken.icon-back')} onPress={pop} style={styles.back}>
-      <Icon name="icon-back" size={20} color={color} />
+      <Icon name="icon-back" size={20} color={Colors.white} />
     </Touchable>
-    <Text accessibilityRole="header" style={[styles.title, { color }]}>
+    <Text accessibilityRole="header" style={styles.title}>
       {t('loyalty_v2.serviceName')}
     </Text>
-    <Gift color={color} />
+    <Gift />
   </View>
 );
 
 /** The rank's own picture over the programme's, which stays where it cannot be had. */
-function RankPicture({ children }: { children: ReactNode }) {
+function RankPicture({ style, children }: { style: StyleProp<ViewStyle>; children: ReactNode }) {
   const rank = useRank();
   return (
-    <ImageBackground source={Images.rank_none_background} resizeMode="cover" style={styles.banner}>
+    <ImageBackground
+      source={Images.rank_none_background}
+      resizeMode="cover"
+      imageStyle={styles.picture}
+      style={[styles.cut, style]}
+    >
       {!!rank?.bannerUrl && (
-        <Image source={{ uri: rank.bannerUrl }} resizeMode="cover" style={[StyleSheet.absoluteFill, styles.whole]} />
+        <Image source={{ uri: rank.bannerUrl }} resizeMode="cover" style={[StyleSheet.absoluteFill, styles.picture]} />
       )}
       {children}
     </ImageBackground>
@@ -126,7 +147,10 @@ const tellOpened = (previous_screen_name: string | null) =>
     data: { screen_name: 'QZBRewardsSreen', previous_screen_name },
   });
 
-function Home({ route }: ScreenProps<RewardsRoutes['QZBRewardsScreen']>) {
+type Props = ScreenProps<RewardsRoutes['QZBRewardsScreen']>;
+
+/** `from`: what of it could not be brought up to date is asked for again on the page. */
+function Home({ route, from }: Props & { from: Load<unknown> }) {
   const { deeplinkData, isReset } = route.params ?? {};
   const { top, bottom } = useSafeAreaInsets();
   const { setParams } = useNavigation<{ setParams: (params: RewardsRoutes['QZBRewardsScreen']) => void }>();
@@ -136,7 +160,7 @@ function Home({ route }: ScreenProps<RewardsRoutes['QZBRewardsScreen']>) {
   const { fade, isPast, scroll } = useScroll(scaled(40));
 
   const openMiles = () =>
-    rank ? push('LotusMilesScreen') : setNotice(['lotusMiles.homeErrTitle', 'lotusMiles.homeErrMsg']);
+    rank ? push('LotusMilesScreen') : setNotice(['lotusMiles.homeErrTitle', t('lotusMiles.homeErrMsg')]);
   const [follow, isFollowing] = useLink(openMiles, setNotice);
   const goOn = useEffectEvent((link: Partial<DeeplinkEntry>) => {
     // Once: the screen is drawn again after every sign-in.
@@ -164,9 +188,9 @@ function Home({ route }: ScreenProps<RewardsRoutes['QZBRewardsScreen']>) {
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ paddingBottom: bottom + scaled(24) }}
       >
-        <RankPicture>
+        <RankPicture style={styles.banner}>
           <Animated.View style={{ paddingTop: top, opacity: fade(0, scaled(40), 1) }}>
-            <Bar color={Colors.white} />
+            <Bar />
             <Touchable onPress={() => push('RewardUserRankScreen')} style={styles.rank}>
               <Text style={styles.rankName}>
                 {rank ? inLanguage(rank.name, rank.nameEn) : t('loyalty_v2.waitRank')}
@@ -177,6 +201,11 @@ function Home({ route }: ScreenProps<RewardsRoutes['QZBRewardsScreen']>) {
         </RankPicture>
         <View style={styles.sections}>
           <PointsSummaryCard />
+          {from.failure && (
+            <Card>
+              <Loaded from={from} />
+            </Card>
+          )}
           <ExpiringPointsNotice />
           {rank ? <PriorityBenefitsCard /> : <RankUpdateNoticeCard />}
           <LotusMilesBanner onPress={openMiles} />
@@ -188,9 +217,11 @@ function Home({ route }: ScreenProps<RewardsRoutes['QZBRewardsScreen']>) {
       <Animated.View
         aria-hidden={!isPast}
         pointerEvents={isPast ? 'auto' : 'none'}
-        style={[styles.compact, { paddingTop: top, opacity: fade(0, scaled(60)) }]}
+        style={[styles.compact, { opacity: fade(0, scaled(60)) }]}
       >
-        <Bar color={Colors.title_blue} />
+        <RankPicture style={{ paddingTop: top }}>
+          <Bar />
+        </RankPicture>
       </Animated.View>
       <RewardsNoticeModal notice={notice} onClose={() => setNotice(undefined)} />
       <Loader modalVisible={isFollowing} />
@@ -198,22 +229,22 @@ function Home({ route }: ScreenProps<RewardsRoutes['QZBRewardsScreen']>) {
   );
 }
 
-/** The home of the rewards programme. */
-export default function QZBRewardsScreen(props: ScreenProps<RewardsRoutes['QZBRewardsScreen']>) {
-  const { key } = props.route;
-  const isHeld = useSelector(({ loyalty_v2 }) =>
-    Boolean(loyalty_v2.listRankComplete && loyalty_v2.myRankComplete && loyalty_v2.listCategoryComplete),
-  );
+/** The home of the rewards programme. It opens once all that stands on it is known, and stays. */
+export default function QZBRewardsScreen(props: Props) {
   const home = together(
-    useLoad(() => loyaltyOperations.getListRank()),
-    useLoad(() => loyaltyOperations.getMyRank()),
-    useLoad(() => loyaltyOperations.getMyPoint()),
-    useLoad(() => loyaltyOperations.getMyVoucher(firstVouchers())),
-    useLoad(() => loyaltyOperations.getCategory()),
+    useLoyalty('listRankComplete', () => loyaltyOperations.getListRank()),
+    useLoyalty('myRankComplete', () => loyaltyOperations.getMyRank()),
+    useLoyalty('myPointComplete', () => loyaltyOperations.getMyPoint(), { eachVisit: true }),
+    useLoyalty(
+      'myTotalVoucherValid',
+      () => loyaltyOperations.getMyVoucher({ ...firstVouchers(), sort: 'transactionDate.desc' }),
+      { eachVisit: true },
+    ),
+    useLoyalty('listCategoryComplete', () => loyaltyOperations.getCategory()),
   );
   useEffect(() => void dispatch(loyaltyOperations.getHotDeals({ productName: '' }, { hideError: true })), []);
-  useVisit(key, () => tellOpened(getPreviousScreenName()));
-  if (isHeld && !home.failure) return <Home {...props} />;
+  useVisit(props.route.key, () => tellOpened(getPreviousScreenName()));
+  if (home.data) return <Home {...props} from={home} />;
   return (
     <RewardsFrame title={t('loyalty_v2.serviceName')}>
       <Loaded from={home}>{() => null}</Loaded>
@@ -221,18 +252,21 @@ export default function QZBRewardsScreen(props: ScreenProps<RewardsRoutes['QZBRe
   );
 }
 
+const BANNER = scaled(220);
+
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.ground },
   banner: {
-    height: scaled(220),
+    height: BANNER,
     borderBottomLeftRadius: Corners.sheet,
     borderBottomRightRadius: Corners.sheet,
-    overflow: 'hidden',
   },
-  whole: { width: '100%', height: '100%' },
+  cut: { overflow: 'hidden' },
+  /** Also where only its upper edge shows. */
+  picture: { width: '100%', height: BANNER },
   bar: { flexDirection: 'row', alignItems: 'center', minHeight: 52 },
   back: { width: 52, height: 48, alignItems: 'center', justifyContent: 'center' },
-  title: { flex: 1, fontSize: OwnType.rewardsTitle, fontWeight: '600' },
+  title: { flex: 1, fontSize: OwnType.rewardsTitle, fontWeight: '600', color: Colors.white },
   gift: { width: 60, height: 48, alignItems: 'center', justifyContent: 'center' },
   badge: {
     position: 'absolute',
@@ -250,13 +284,5 @@ const styles = StyleSheet.create({
   rank: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', minHeight: 44, gap: 6, marginLeft: 20 },
   rankName: { fontSize: 20, lineHeight: 32, fontWeight: 'bold', color: Colors.white },
   sections: { marginTop: scaled(-56), gap: scaled(16) },
-  compact: {
-    position: 'absolute',
-    top: 0,
-    left: 0,
-    right: 0,
-    backgroundColor: Colors.white,
-    borderBottomWidth: 1,
-    borderBottomColor: Colors.line,
-  },
+  compact: { position: 'absolute', top: 0, left: 0, right: 0 },
 });

@@ -1,12 +1,17 @@
+import { StyleSheet, View } from 'react-native';
 import { EventTracker } from '#/analytics/EventTracker';
 import { useVisit } from '#/components/hooks/useVisit';
 import { ResultMessage, ResultRow } from '#/components/results/ResultFrame';
 import { popToScreen, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
+import { scaled } from '#/themes/scale';
+import { Fact } from '../components/Facts';
+import { MilesMember } from '../components/MilesMember';
 import { SpendingResult } from '../components/SpendingResult';
 import { milesText } from '../language';
-import type { RewardsRoutes } from '../routes';
+import type { MilesExchangeResult } from '../records';
+import type { Outcome, RewardsRoutes } from '../routes';
 import { homeAction, toKernoHistory, toRewardsHome } from '../ways';
 
 const TITLES = {
@@ -24,6 +29,13 @@ const MAIN = {
   pending: { text: 'loyalty_v2.KernoHistory', onPress: toKernoHistory },
   failed: { text: 'lotusMiles.try_again', onPress: again },
 } as const;
+
+/** Refusals that the airline's programme explains itself. */
+const OWN_WORDS = ['LR-066', 'LR-068'];
+const withReason = (outcome: Outcome<MilesExchangeResult>): Outcome<MilesExchangeResult> => {
+  if (outcome.end === 'success' || !outcome.message || OWN_WORDS.includes(outcome.code ?? '')) return outcome;
+  return { ...outcome, message: `${t('loyalty_v2.systerm_error')}. ${outcome.message}` };
+};
 
 /** How the exchange of Kerno for miles has ended. */
 export default function ResultRedeemScreen({ route }: ScreenProps<RewardsRoutes['ResultRedeemScreen']>) {
@@ -43,15 +55,27 @@ export default function ResultRedeemScreen({ route }: ScreenProps<RewardsRoutes[
     else EventTracker.log('lotusmiles_exchange_failed_screenview', { data });
   });
   return (
-    <SpendingResult outcome={outcome} titles={TITLES} spent={spent} main={MAIN[end]} actions={[homeAction()]}>
+    <SpendingResult
+      outcome={withReason(outcome)}
+      titles={TITLES}
+      spent={spent}
+      main={MAIN[end]}
+      actions={[homeAction()]}
+    >
       {end === 'success' && <ResultMessage>{t('lotusMiles.msgSucces')}</ResultMessage>}
       {end !== 'failed' && (
         <>
           <ResultRow label={t('lotusMiles.numberMilesEx')} value={milesText(miles)} />
-          <ResultRow label={t('lotusMiles.memberInfo')} value={`${order.member.fullname ?? ''}\n${number}`} />
+          <View style={styles.member}>
+            <Fact label={t('lotusMiles.memberInfo')}>
+              <MilesMember member={{ ...order.member, memberNumber: number }} />
+            </Fact>
+          </View>
         </>
       )}
       <ResultRow label={t('loyalty_v2.transaction_code')} value={answer?.transactionId} selectable />
     </SpendingResult>
   );
 }
+
+const styles = StyleSheet.create({ member: { paddingVertical: scaled(12), paddingHorizontal: scaled(24) } });

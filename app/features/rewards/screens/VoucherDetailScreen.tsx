@@ -8,11 +8,13 @@ import { Text } from '#/components/basics/Text';
 import { useVisit } from '#/components/hooks/useVisit';
 import { Loaded } from '#/components/messages/Loaded';
 import { useAsk } from '#/core/ask';
+import { useCommand } from '#/core/hold';
 import { together, useLoad } from '#/core/load';
 import { getPreviousScreenName, push, replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch, getState, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
+import { bankNow } from '#/core/utils/bankNow';
 import { Colors } from '#/themes/colors';
 import { scaled, window } from '#/themes/scale';
 import { ConfirmVoucherSheet } from '../components/ConfirmVoucherSheet';
@@ -21,6 +23,7 @@ import { InfoVoucherDetail } from '../components/InfoVoucherDetail';
 import { LinearGradientButton } from '../components/LinearGradientButton';
 import { ModalUseVoucher } from '../components/ModalUseVoucher';
 import { LoyaltyHeader, RewardsFrame } from '../components/RewardsFrame';
+import { momentText } from '../language';
 import { useRank } from '../rank';
 import type { GuideStep, VoucherDetailRecord } from '../records';
 import type { VoucherDetailScreenParams } from '../routes';
@@ -58,6 +61,7 @@ function Voucher({ route, detail, steps }: Props) {
   const isRanked = useSelector(({ loyalty_v2 }) => Boolean(loyalty_v2.myRankComplete?.rankCode));
   const [sheet, setSheet] = useState<'use' | 'buy'>();
   const [ask, isAsking] = useAsk();
+  const [command, isUsing] = useCommand();
   const { prepare, spend, busy, prompts } = useSpending();
   const { fade, isPast, scroll } = useScroll(0.16 * window.height);
 
@@ -81,11 +85,12 @@ function Voucher({ route, detail, steps }: Props) {
   const buy = async () => {
     close();
     const order = await prepare(loyaltyOperations.getAuthVerificationId({ voucherId: vId, quantity: 1 }));
-    const { authVerificationId, transactionId } = order ?? {};
-    if (!authVerificationId || !transactionId) return;
+    if (!order) return;
+    const { authVerificationId, transactionId } = order;
     const outcome = await spend(authVerificationId, () => loyaltyOperations.buyVoucher({ transactionId }));
     // What may have been bought is not offered again by going back.
-    if (outcome) (outcome.end === 'pending' ? replace : push)('VoucherSuccessFailScreen', { outcome });
+    const bought = { name: detail.name, price: detail.pointPrice, time: momentText(bankNow()) };
+    if (outcome) (outcome.end === 'pending' ? replace : push)('VoucherSuccessFailScreen', { outcome, order: bought });
   };
   const openSheet = async () => {
     const pointsNow = () => getState().loyalty_v2.myPointComplete;
@@ -106,8 +111,9 @@ function Voucher({ route, detail, steps }: Props) {
     setSheet('buy');
   };
   const use = async () => {
-    const answer = await ask(markUsed({ transactionId: voucher?.transactionId }), {
+    const answer = await command(markUsed({ transactionId: voucher?.transactionId }), {
       repeatable: true,
+      away: { done: t('loyalty_v2.voucher_used'), unknown: t('loyalty_v2.voucher_maybe_used') },
     });
     if (!answer.ok) return;
     // With the route it outlives a lock: the customer still stands at the till.
@@ -152,7 +158,7 @@ function Voucher({ route, detail, steps }: Props) {
         onConfirm={() => void use()}
       />
       {prompts}
-      <Loader modalVisible={isAsking || busy} />
+      <Loader modalVisible={isAsking || isUsing || busy} />
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Image, Keyboard, StyleSheet, View } from 'react-native';
 import { EventTracker } from '#/analytics/EventTracker';
 import { Icon } from '#/components/basics/Icon';
@@ -95,7 +95,8 @@ const ItemVoucher = ({ item }: { item: VoucherRecord }) => (
 
 /** Vouchers that can be had for Kerno. */
 export default function VoucherStoreScreen({ route }: ScreenProps<RewardsRoutes['VoucherStoreScreen']>) {
-  const { categorySelected = ALL, backtoHome } = route.params ?? {};
+  const { params } = route;
+  const { categorySelected = ALL, backtoHome, fromParams } = params ?? {};
   const [first] = useState<VoucherSearchCriteria>({ categoryId: categorySelected, name: '' });
   const pages = usePages<VoucherRecord, VoucherSearchCriteria>(first, request);
   const { wanted } = pages;
@@ -104,29 +105,40 @@ export default function VoucherStoreScreen({ route }: ScreenProps<RewardsRoutes[
   const [isSorting, setIsSorting] = useState(false);
   const [isScrolled, setIsScrolled] = useState(false);
   const isHot = wanted.categoryId === HOT;
+  const isSorted = Boolean(wanted.sort) && !isHot;
 
   const setNewSearch = (change: Partial<VoucherSearchCriteria>) => {
+    const search = { ...wanted, ...change };
     setIsScrolled(false);
-    pages.ask({ ...wanted, ...change });
+    // What was typed and not searched for goes: the field says what the list answers.
+    setTyped(search.name);
+    pages.ask(search);
   };
-  const setSearch = (text: string) => {
-    setTyped(text);
-    setNewSearch({ name: text.trim(), categoryId: ALL, sort: undefined });
-  };
-  // Opened again from further up, the store shows what was asked for there.
-  const choose = useEffectEvent((categoryId: string) => {
-    if (categoryId !== wanted.categoryId) setNewSearch({ categoryId });
-  });
-  useEffect(() => choose(categorySelected), [categorySelected]);
+  const setSearch = (text: string) => setNewSearch({ name: text.trim(), categoryId: ALL, sort: undefined });
   useEffect(() => {
     if (!getState().loyalty_v2.listCategoryComplete)
       dispatch(loyaltyOperations.getCategory(undefined, { hideError: true }));
   }, []);
-  useVisit(route.key, () =>
+  const tellOpened = () => {
+    const opener = backtoHome ? 'VoucherSuccessFailScreen' : 'MyPreferentialScreen';
     EventTracker.log('apprb_loyalty_voucher_store_screenview', {
-      data: { screen_name: 'VoucherStoreScreen', previous_screen_name: getPreviousScreenName() },
-    }),
-  );
+      data: {
+        screen_name: 'VoucherStoreScreen',
+        previous_screen_name: fromParams ? opener : getPreviousScreenName(),
+      },
+    });
+  };
+  useVisit(route.key, tellOpened);
+  // Opened again from further up, the store shows what was asked for there.
+  const opened = useRef(params);
+  const openAgain = useEffectEvent(() => {
+    if (opened.current === params) return;
+    opened.current = params;
+    tellOpened();
+    if (params?.categorySelected && categorySelected !== wanted.categoryId)
+      setNewSearch({ categoryId: categorySelected });
+  });
+  useEffect(() => openAgain(), [params]);
 
   const leave = () => {
     // The first step back leaves the search, the next one the store.
@@ -181,9 +193,10 @@ export default function VoucherStoreScreen({ route }: ScreenProps<RewardsRoutes[
           accessibilityLabel={t('loyalty_v2.sort')}
           disabled={isHot}
           onPress={() => setIsSorting(true)}
-          style={[styles.sort, isHot && styles.off, Boolean(wanted.sort) && !isHot && styles.sorted]}
+          style={[styles.sort, isHot && styles.off, isSorted && styles.sorted]}
         >
           <Image source={Images.FilterIcon} style={styles.sortIcon} />
+          {isSorted && <Text style={styles.badge}>1</Text>}
         </Touchable>
       </View>
       {!!wanted.name && <HeaderCategory {...chips} />}
@@ -244,6 +257,20 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   sorted: { borderColor: Colors.brand, backgroundColor: Colors.brandTint },
+  badge: {
+    position: 'absolute',
+    top: -2,
+    right: -2,
+    width: 18,
+    borderRadius: Corners.round,
+    overflow: 'hidden',
+    fontSize: 12,
+    lineHeight: 18,
+    fontWeight: 'bold',
+    textAlign: 'center',
+    color: Colors.white,
+    backgroundColor: Colors.brand,
+  },
   off: { opacity: 0.4 },
   sortIcon: { width: 20, height: 20 },
   fill: { flex: 1 },

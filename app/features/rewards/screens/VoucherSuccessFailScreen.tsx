@@ -5,10 +5,10 @@ import { ResultRow } from '#/components/results/ResultFrame';
 import { getPreviousScreenName, navigate, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { Utils } from '#/core/utils';
 import { SpendingResult } from '../components/SpendingResult';
+import { momentText } from '../language';
 import type { BoughtVoucher } from '../records';
-import type { Outcome, RewardsRoutes } from '../routes';
+import type { Outcome, RewardsRoutes, VoucherOrder } from '../routes';
 import { homeAction, toKernoHistory, toMyVouchers, toRewardsHome } from '../ways';
 
 const TITLES = {
@@ -22,8 +22,10 @@ const startUsing = (bought: BoughtVoucher) => () => {
   push('VoucherDetailScreen', { vId: bought.voucherId ?? '', itemVoucher: bought, isUseNow: true });
 };
 
-function Result({ outcome, routeKey }: { outcome: Outcome<BoughtVoucher>; routeKey: string }) {
-  const { answer } = outcome;
+type Props = { outcome: Outcome<BoughtVoucher>; order: VoucherOrder; routeKey: string };
+
+function Result({ outcome, order, routeKey }: Props) {
+  const { end, answer } = outcome;
   const about = t('loyalty_v2.change_point_to_voucher');
   useVisit(routeKey, () => {
     if (!answer) return;
@@ -39,33 +41,31 @@ function Result({ outcome, routeKey }: { outcome: Outcome<BoughtVoucher>; routeK
     pending: { text: 'loyalty_v2.KernoHistory', onPress: toKernoHistory },
     failed: {
       text: 'loyalty_v2.change_other_voucher',
-      onPress: () => navigate('VoucherStoreScreen', { backtoHome: true }),
+      onPress: () => navigate('VoucherStoreScreen', { categorySelected: 'all', fromParams: true, backtoHome: true }),
     },
   } as const;
   return (
     <SpendingResult
       outcome={outcome}
       titles={TITLES}
-      spent={answer?.transactionAmount}
-      main={main[outcome.end]}
+      spent={answer?.transactionAmount ?? order.price}
+      main={main[end]}
       actions={[{ icon: 'icon-loyaty', text: t('loyalty_v2.myPreferential'), onPress: toMyVouchers }, homeAction()]}
     >
-      {answer && (
-        <>
-          <ResultRow label={t('loyalty_v2.content')} value={`${about} ${answer.voucherName ?? ''}`} />
-          <ResultRow label={t('transfer.time')} value={Utils.toHHmmDDMMYYYY(answer.transactionDate)} />
-          <ResultRow label={t('loyalty_v2.transaction_code')} value={answer.transactionId} selectable />
-        </>
+      {end !== 'failed' && (
+        <ResultRow label={t('loyalty_v2.content')} value={`${about} ${answer?.voucherName ?? order.name ?? ''}`} />
       )}
+      <ResultRow label={t('transfer.time')} value={answer ? momentText(answer.transactionDate) : order.time} />
+      <ResultRow label={t('loyalty_v2.transaction_code')} value={answer?.transactionId} selectable />
     </SpendingResult>
   );
 }
 
 /** How the exchange of Kerno for a voucher has ended. It goes on showing the end that it was opened with. */
 export default function VoucherSuccessFailScreen({ route }: ScreenProps<RewardsRoutes['VoucherSuccessFailScreen']>) {
-  const { outcome } = route.params ?? {};
+  const { key, params } = route;
   useEffect(() => {
-    if (!outcome) toRewardsHome();
-  }, [outcome]);
-  return outcome ? <Result outcome={outcome} routeKey={route.key} /> : null;
+    if (!params) toRewardsHome();
+  }, [params]);
+  return params ? <Result {...params} routeKey={key} /> : null;
 }

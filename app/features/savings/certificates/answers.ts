@@ -80,7 +80,7 @@ const problemOf = <Data>({ type }: ApiAction, answer: Outcome<Whole<Data>>): Pro
  * Asks the bank about certificates. Yields what an answer that says yes brings, and nothing after any other: then the
  * customer has been told, unless the screen says it in its own way through `tell`.
  */
-export function useAnswers(leadsOn = false) {
+export function useAnswers() {
   const [ask, busy] = useAsk();
   const answerTo = useCallback(
     async <Data>(
@@ -88,14 +88,14 @@ export function useAnswers(leadsOn = false) {
       backTo?: BackTo,
       tell: (problem: Problem) => void = (problem) => showErrorMessagesByRes(problem, backTo),
     ): Promise<Data | undefined> => {
-      const answer = await ask(action, { tellsTimeout: true, leadsOn });
+      const answer = await ask(action, { tellsTimeout: true });
       const problem = problemOf(action, answer);
       if (!problem) return ((answer.ok && answer.data.data) || {}) as Data;
       if (problem.code === 'AT-100') offerSettings(problem);
       else tell(problem);
       return undefined;
     },
-    [ask, leadsOn],
+    [ask],
   );
   return [answerTo, busy] as const;
 }

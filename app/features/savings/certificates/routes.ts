@@ -8,9 +8,9 @@ import type {
   Deal,
   Prepared,
   PurchasePreview,
-  Staff,
   TermOffer,
 } from './records';
+import type { FoundStaff } from './useStaff';
 
 type Extension = { data: CDDealDetail; termSelected: TermOffer; confirmTime?: string };
 type Resale = { data: CDPrepaymentResult & { seacctId: string; preProfit: number }; confirmTime?: string };
@@ -47,14 +47,14 @@ export type CDViewItemParams = {
   termSelected: TermOffer;
   interestRate: string;
   /** Who sold it, as far as the bank knows the code. */
-  staff: Staff | null;
+  staff: FoundStaff;
   staffCode: string;
 };
 
 export type CDExtendViewItemParams = {
   data: CDDealDetail & Prepared;
   termSelected: TermOffer;
-  staff: Staff | null;
+  staff: FoundStaff;
   staffCode: string;
 };
 

@@ -1,12 +1,14 @@
-import { navigate, popDownTo, push, type RouteName } from '#/core/navigation';
+import { getScreenName, navigate, popDownTo, popToPop, push, type RouteName } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { bankNow } from '#/core/utils/bankNow';
+import { sentOnce } from '#/flows/keptForms';
 import { useEnding } from '#/flows/verification/useEnding';
 import { type BackTo, getMessageByCode, showErrorMessagesByRes, useAnswers } from './answers';
 import { certificatesOfDepositOperations as operations } from './operations';
 import type { Prepared, Whole } from './records';
 import type { FailedOrder, OrderResult } from './routes';
+import { money } from './words';
 
 type Completed = Whole<{ confirmTime?: string }>;
 type Settings = {
@@ -20,6 +22,8 @@ type Ends = {
   over?: RouteName;
   result: (confirmTime?: string) => OrderResult;
   failed: FailedOrder;
+  /** What it moves, to be read while nobody knows how it ended. */
+  amount?: number;
   /** Reads anew what must not stand there to be ordered again. */
   changed?: () => void;
   track?: (done: boolean, confirmTime?: string) => void;
@@ -49,7 +53,7 @@ export function useCertificateOrder({ completeBy = 'completeTrans', backTo }: Se
   const { complete, busy, sending } = useEnding();
 
   const carryOut = async ({ orderId, tncTermMappingId }: Prepared, ends: Ends, deals: readonly object[] = []) => {
-    const { over = 'SaveScreen', result, failed, changed, track } = ends;
+    const { over = 'SaveScreen', result, failed, amount, changed, track } = ends;
     if (!orderId || !tncTermMappingId) return showErrorMessagesByRes(undefined, backTo);
     // A purchase that has not begun is still there to be confirmed.
     const stays = completeBy === 'complete';
@@ -59,13 +63,16 @@ export function useCertificateOrder({ completeBy = 'completeTrans', backTo }: Se
     const { authVerificationId = '' } = made;
     const { seacctId, button_title = t('certificatesOfDeposit.resultRequest.viewList') } = failed;
     return complete<Completed>(
-      {
+      sentOnce({
         authVerificationId,
         provedFirst: true,
         request: () => operations[completeBy]({ orderId, authVerificationId }),
-      },
+      }),
       {
-        leave: () => popDownTo(over),
+        leave() {
+          popDownTo(over);
+          if (getScreenName() !== over) popToPop();
+        },
         // Here no other status means success, whatever the bank says with it.
         proof: ({ status }) => Number(status) === 200,
         changed,
@@ -81,6 +88,7 @@ export function useCertificateOrder({ completeBy = 'completeTrans', backTo }: Se
         },
         left: () => navigate('HomeScreen'),
         open: {
+          facts: amount ? [{ label: t('certificatesOfDeposit.deal.amount'), value: money(amount) }] : [],
           lookAt: {
             text: button_title,
             open: () => (seacctId ? push('CDDealScreen', { id: seacctId }) : navigate(over)),

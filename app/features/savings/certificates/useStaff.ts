@@ -1,27 +1,35 @@
 import { useRef, useState } from 'react';
-import { useAnswers } from './answers';
+import { isRefusal } from '#/core/api/outcomes';
+import { useAsk } from '#/core/ask';
+import { useEntered } from '#/flows/keptForms';
 import { certificatesOfDepositOperations as operations } from './operations';
 import type { Staff } from './records';
 
-const nothing = () => {};
+/** Null for a code that the bank does not know; nothing while nobody can tell. */
+export type FoundStaff = Staff | null | undefined;
 
 /** Who at the bank sold the certificate. What was found belongs to the code that it was asked for. */
 export function useStaff() {
-  const [typed, setTyped] = useState('');
-  const [found, setFound] = useState<{ code: string; staff: Staff | null }>();
+  const [typed, setTyped] = useEntered('staff', '');
+  const [found, setFound] = useState<{ code: string; staff: FoundStaff }>();
   const [waiting, setWaiting] = useState(false);
-  const [answerTo, looking] = useAnswers();
+  const [ask] = useAsk();
   const code = typed.trim();
-  const known = found?.code === code ? found : undefined;
+  const staff = found?.code === code ? found.staff : undefined;
 
-  const running = useRef<{ code: string; staff: Promise<Staff | null> }>(undefined);
+  const running = useRef<{ code: string; staff: Promise<FoundStaff> }>(undefined);
 
-  const find = async (): Promise<Staff | null> => {
+  const find = async (): Promise<FoundStaff> => {
     if (!/[^.]/.test(code)) return null;
-    const answer = await answerTo(operations.inqStaff(code), undefined, nothing);
-    const staff = answer?.staffName ? answer : null;
-    setFound({ code, staff });
-    return staff;
+    const answer = await ask(operations.inqStaff(code), { tellsTimeout: true, anywhere: true });
+    if (!answer.ok && !isRefusal(answer.failure)) {
+      // Asked once more when the customer comes by again.
+      if (running.current?.code === code) running.current = undefined;
+      return undefined;
+    }
+    const known = answer.ok && answer.data?.data?.staffName ? answer.data.data : null;
+    setFound({ code, staff: known });
+    return known;
   };
   /** Finds the employee, once for each code; whoever asks meanwhile waits for the same answer. An unknown one stops nobody. */
   const lookUp = () => {
@@ -35,16 +43,6 @@ export function useStaff() {
     setWaiting(false);
     return both;
   };
-  return {
-    beside,
-    waiting,
-    code,
-    typed,
-    change: setTyped,
-    lookUp,
-    looking,
-    staff: known?.staff,
-    isUnknown: known?.staff === null,
-  };
+  return { beside, waiting, code, typed, change: setTyped, lookUp, staff };
 }
 export type StaffField = ReturnType<typeof useStaff>;

@@ -1,36 +1,42 @@
-import { useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SelectAccount } from '#/components/accounts/SelectAccount';
 import { Text } from '#/components/basics/Text';
 import { FormRow } from '#/components/fields/FormRow';
 import { Radio } from '#/components/fields/Radio';
-import { useVisit } from '#/components/hooks/useVisit';
 import { FormPage } from '#/components/pages/FormPage';
 import { Note } from '#/components/sheets/Note';
 import { AmountPayment } from '#/components/termProduct';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
-import { dispatch, useSelector } from '#/core/store';
+import { dispatch, getState } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { bankNow } from '#/core/utils/bankNow';
+import { useEntered } from '#/flows/keptForms';
 import { scaled } from '#/themes/scale';
 import type { SavingsRoutes } from '../routes';
 import { depositRules, LEAST_DEPOSIT } from '../rules';
+import type { DepositSchedule } from '../state/records';
 import { saveOperations } from '../state/save';
 import { useOwnAccounts } from '../useOwnAccounts';
-
-const payNow = () => dispatch(saveOperations.dispatchSchedule(null));
 
 /** Adds money to a saving, now or again and again. */
 export default function DepositSaving({ route }: ScreenProps<SavingsRoutes['DepositSaving']>) {
   const { currentAccount: saving } = route.params;
-  const schedule = useSelector(({ save }) => save.schedule);
   const { accounts, account, pick, load } = useOwnAccounts();
-  const [amount, setAmount] = useState('');
+  const [amount, setAmount] = useEntered('amount', '');
+  const [schedule, setSchedule] = useEntered<DepositSchedule | null>('schedule', null);
   const [ask, preparing] = useAsk();
-  useVisit(route.key, undefined, payNow);
+  const takeSchedule = useEffectEvent(() => {
+    const { schedule: chosen } = getState().save;
+    if (!chosen) return;
+    setSchedule(chosen);
+    dispatch(saveOperations.dispatchSchedule(null));
+  });
+  useFocusEffect(useCallback(() => takeSchedule(), []));
 
   const goOn = async () => {
     if (!account) return;
@@ -50,7 +56,6 @@ export default function DepositSaving({ route }: ScreenProps<SavingsRoutes['Depo
       { repeatable: true },
     );
     if (!answer.ok) return;
-    if (!answer.data) return Utils.toast(t('application.interrupted'));
     push('ConfirmScreen', { prepared: answer.data, isNow: !schedule });
   };
 
@@ -68,14 +73,19 @@ export default function DepositSaving({ route }: ScreenProps<SavingsRoutes['Depo
         <Text style={styles.strong}>{saving.receiptNoInString}</Text>
         <Text>{saving.alias}</Text>
       </FormRow>
-      <AmountPayment missing={!amount} changePayment={setAmount} />
+      <AmountPayment amount={amount} missing={!amount} changePayment={setAmount} />
       <FormRow title={t('transfer.time')}>
         <View style={styles.times}>
-          <Radio checked={!schedule} text={t('transfer.trans_now')} onPress={payNow} style={styles.time} />
+          <Radio
+            checked={!schedule}
+            text={t('transfer.trans_now')}
+            onPress={() => setSchedule(null)}
+            style={styles.time}
+          />
           <Radio
             checked={!!schedule}
             text={t('transfer.schedule')}
-            onPress={() => push('ScheduleSaving')}
+            onPress={() => push('ScheduleSaving', { schedule })}
             style={styles.time}
           />
         </View>

@@ -9,6 +9,7 @@ import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { rateText } from '#/core/utils/figures';
+import { sentOnce } from '#/flows/keptForms';
 import { useEnding } from '#/flows/verification/useEnding';
 import { scaled } from '#/themes/scale';
 import { refreshSavings, seeSavings } from '../pages';
@@ -28,7 +29,7 @@ export default function OpenSaveConfirm({ route }: ScreenProps<SavingsRoutes['Op
 
   const confirm = () =>
     complete(
-      {
+      sentOnce({
         request: () =>
           saveOperations.completeSavingOnline({
             tokenTransaction: prepared.tokenTransaction,
@@ -37,7 +38,7 @@ export default function OpenSaveConfirm({ route }: ScreenProps<SavingsRoutes['Op
             renewMatter: 'Y',
             saleCode: `${saleCode}|${eventCode}`,
           }),
-      },
+      }),
       {
         proof: Boolean,
         result(answer) {

@@ -12,7 +12,7 @@ import { useAsk } from '#/core/ask';
 import { isComingDeeplink, reInitPrefixDeeplink } from '#/core/deepLinks/pending';
 import shared from '#/core/deepLinks/tables';
 import { keptIn, useLoad } from '#/core/load';
-import { push } from '#/core/navigation';
+import { getScreenName, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
@@ -30,10 +30,11 @@ const from = { previousScreenName: 'passbook_option' } as const;
 
 /** A link that ends at a product leads over this screen. */
 function followLink() {
-  reInitPrefixDeeplink();
   const { deeplinkFlow = '' } = shared.DEEPLINK_DATA.deeplinkData;
-  if (CERTIFICATE_FLOWS.includes(deeplinkFlow)) push('CDMenuScreen', from);
-  else push('OpenSaveScreen', from);
+  const product = CERTIFICATE_FLOWS.includes(deeplinkFlow) ? 'CDMenuScreen' : 'OpenSaveScreen';
+  push(product, from);
+  // A product that the customer does not have ends the link here.
+  if (getScreenName() === product) reInitPrefixDeeplink();
 }
 
 const openSaving = () => {
@@ -60,8 +61,9 @@ export default function SaveScreen({ route }: ScreenProps<SavingsRoutes['SaveScr
   const pause = usePause();
 
   const opened = useEffectEvent(async () => {
-    const kinds = await ask(saveOperations.getCategory(), { tellsTimeout: true });
-    if (!kinds.ok || !(kinds.data as unknown[] | null)?.length || !isComingDeeplink()) return;
+    const isFollowing = isComingDeeplink();
+    const kinds = await ask(saveOperations.getCategory(), { tellsTimeout: true, leadsOn: true });
+    if (!isFollowing || !kinds.ok || !(kinds.data as unknown[] | null)?.length) return;
     await pause(300);
     followLink();
   });

@@ -11,7 +11,7 @@ import { Loaded } from '#/components/messages/Loaded';
 import { Page } from '#/components/pages/Page';
 import { HALDEN_ERROR_HANDLE } from '#/core/api/failures';
 import type { Failure } from '#/core/api/types';
-import { useAsk } from '#/core/ask';
+import { askBank, useAsk } from '#/core/ask';
 import { keptIn, useLoad } from '#/core/load';
 import { pop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -84,11 +84,10 @@ function Saving({ saving }: { saving: SavingAccount }) {
   const number = receiptNoInString.replaceAll('-', '');
   const money = (amount?: number) => `${group(amount ?? 0)} ${currencyCode}`;
 
-  const rename = async (name: string) =>
-    (await ask(saveOperations.changeAliasName(number, name), { tellsTimeout: true })).ok;
-  const renamed = () => {
-    pop();
-    void ask(accountOperations.getListSaveAcount(), { repeatable: true });
+  const rename = async (name: string) => {
+    const { ok } = await ask(saveOperations.changeAliasName(number, name), { tellsTimeout: true });
+    if (ok) void askBank(accountOperations.getListSaveAcount(), { tellsTimeout: true });
+    return ok;
   };
 
   const settle = async ({ isPart, amount }: Wanted) => {
@@ -107,7 +106,6 @@ function Saving({ saving }: { saving: SavingAccount }) {
     const benificiaryAccount = account.accountInString;
     tellSettlementAsked(saving, { account: benificiaryAccount, amount, at }, answer.ok ? undefined : answer.failure);
     if (!answer.ok) return explain(answer.failure);
-    if (!answer.data) return Utils.toast(t('application.interrupted'));
     push('VerifyFinalization', { saving, settlement: answer.data, benificiaryAccount, settelementAmount: amount });
   };
   /** These refusals lead on; every other one has been shown already. */
@@ -200,13 +198,12 @@ function Saving({ saving }: { saving: SavingAccount }) {
         onSelect={({ acctNo }) => pick(acctNo)}
       />
       <RenameAccountModal
-        key={alias}
         visible={naming}
         onClose={() => setNaming(false)}
         oldName={alias}
         takesDigits
         submitInput={rename}
-        onRenamed={renamed}
+        onRenamed={pop}
       />
     </Page>
   );

@@ -6,12 +6,14 @@ import { FormRow } from '#/components/fields/FormRow';
 import { Page } from '#/components/pages/Page';
 import { DatePicker } from '#/components/pickers/DatePicker';
 import { pop } from '#/core/navigation';
-import { dispatch, getState } from '#/core/store';
+import type { ScreenProps } from '#/core/routes';
+import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { bankNow } from '#/core/utils/bankNow';
 import { Colors } from '#/themes/colors';
 import { ScheduleRepeatDialog } from '../components/ScheduleRepeatDialog';
 import { repetitionText } from '../repetition';
+import type { SavingsRoutes } from '../routes';
 import type { DepositSchedule } from '../state/records';
 import { saveOperations } from '../state/save';
 
@@ -28,8 +30,8 @@ function firstSchedule(): DepositSchedule {
 }
 
 /** When money is added to a saving by itself. */
-export default function ScheduleSaving() {
-  const [first] = useState(() => getState().save.schedule ?? firstSchedule());
+export default function ScheduleSaving({ route }: ScreenProps<SavingsRoutes['ScheduleSaving']>) {
+  const [first] = useState(() => route.params?.schedule ?? firstSchedule());
   const [{ freqCode, freq, startedTime, expiredTime }, setSchedule] = useState(first);
   const [choosing, setChoosing] = useState(false);
   const change = (part: Partial<DepositSchedule>) => setSchedule((now) => ({ ...now, ...part }));

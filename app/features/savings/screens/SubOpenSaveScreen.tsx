@@ -7,7 +7,14 @@ import { useVisit } from '#/components/hooks/useVisit';
 import { LookupNote } from '#/components/messages/Loaded';
 import { FormPage } from '#/components/pages/FormPage';
 import { Note } from '#/components/sheets/Note';
-import { DueDate, InterestRate, PaymentMethod, StaffCodeView, TypeSave } from '#/components/termProduct';
+import {
+  DueDate,
+  type InterestChoice,
+  InterestRate,
+  PaymentMethod,
+  StaffCodeView,
+  TypeSave,
+} from '#/components/termProduct';
 import type { Failure } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
 import { keptIn, useLoad, useLookup } from '#/core/load';
@@ -18,11 +25,14 @@ import { dispatch, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { bankNow } from '#/core/utils/bankNow';
+import { useEntered } from '#/flows/keptForms';
 import type { SavingsRoutes } from '../routes';
 import { openingRules } from '../rules';
 import type { SavingTerm } from '../state/records';
 import { saveOperations } from '../state/save';
 import { useOwnAccounts } from '../useOwnAccounts';
+
+type Interest = InterestChoice & { label: string };
 
 /** The form for a new saving of one kind. */
 export default function SubOpenSaveScreen({ route }: ScreenProps<SavingsRoutes['SubOpenSaveScreen']>) {
@@ -32,25 +42,22 @@ export default function SubOpenSaveScreen({ route }: ScreenProps<SavingsRoutes['
   const { accounts, account, pick, load } = useOwnAccounts(cameFrom);
   const terms = keptIn(allTerms, useLoad(saveOperations.getProductType));
   const fromAcc = account?.acctNo ?? '';
-  const [amount, setAmount] = useState('');
-  const [term, setTerm] = useState<SavingTerm>();
-  const [interest, setInterest] = useState<{ ddAccount: string; renewMatter: 'Y' | 'N'; label: string }>();
+  const [amount, setAmount] = useEntered('amount', '');
+  const [term, setTerm] = useEntered<SavingTerm | undefined>('term', undefined);
+  const [interest, setInterest] = useEntered<Interest | undefined>('interest', undefined);
+  const [typedCode, setTypedCode] = useEntered<string | undefined>('saleCode', undefined);
+  const [[referred, eventCode], setReferral] = useState(['', '']);
+  const saleCode = typedCode ?? referred;
   const [rate, setRate] = useState('');
-  const [saleCode, setSaleCode] = useState('');
-  const [eventCode, setEventCode] = useState('');
   const pressedAt = useRef(0);
   const [ask, preparing] = useAsk();
 
-  const open = async () => {
-    const [referred, programme] = await Promise.all([storeService.getVoucherRef(), storeService.getEventCode()]);
-    if (referred) setSaleCode(referred);
-    if (programme) setEventCode(programme);
-  };
-  useVisit(
-    route.key,
-    () => void open(),
-    () => dispatch(saveOperations.reset()),
-  );
+  useEffect(() => {
+    Promise.all([storeService.getVoucherRef(), storeService.getEventCode()]).then(([code, programme]) =>
+      setReferral([code ?? '', programme ?? '']),
+    );
+  }, []);
+  useVisit(route.key, undefined, () => dispatch(saveOperations.reset()));
   useScreenView('FD_SCREENVIEW_PASSBOOK_REGISTER', 'passbook_register', previousScreenName);
 
   const tell = (failure?: Failure) => {
@@ -80,7 +87,8 @@ export default function SubOpenSaveScreen({ route }: ScreenProps<SavingsRoutes['
   const rated = useLookup(
     isRated ? { productCode, amount, fromAcc } : undefined,
     (wish) => saveOperations.loadRate(wish.productCode, wish.amount, wish.fromAcc),
-    { pause: 500 },
+    // Another form that was open above this one has taken its rate away.
+    { pause: 500, eachVisit: true },
   );
   useEffect(() => {
     if (!isRated) dispatch(saveOperations.dropRate());
@@ -97,7 +105,7 @@ export default function SubOpenSaveScreen({ route }: ScreenProps<SavingsRoutes['
         productType: term.productCode,
         fromAcc,
         amount,
-        ddAccount: interest?.ddAccount || fromAcc,
+        ddAccount: interest?.acctNo || fromAcc,
         renewMatter: interest?.renewMatter,
         startedTime: Utils.toStringDate(Utils.getTomorrow()),
         expiredTime: Utils.toStringDate(bankNow()),
@@ -105,7 +113,6 @@ export default function SubOpenSaveScreen({ route }: ScreenProps<SavingsRoutes['
       { repeatable: true },
     );
     if (!answer.ok) return void tell(answer.failure);
-    if (!answer.data) return Utils.toast(t('application.interrupted'));
     const eventCustomerInfo = tell();
     push('OpenSaveConfirm', {
       title,
@@ -149,15 +156,17 @@ export default function SubOpenSaveScreen({ route }: ScreenProps<SavingsRoutes['
       />
       <DueDate
         missing={!term}
+        term={term}
         data={allTerms.filter(({ category }) => category === catCode)}
         setDueDate={(_, chosen) => setTerm(chosen)}
       />
       <InterestRate productCode={productCode} interestCallback={setRate} />
       {!!rated.failure && <LookupNote from={rated} />}
-      <StaffCodeView staffCode={saleCode} changeStaffCode={setSaleCode} />
+      <StaffCodeView staffCode={saleCode} changeStaffCode={setTypedCode} />
       <PaymentMethod
         fromAcc={fromAcc}
-        changeDDAccount={(ddAccount, renewMatter, label) => setInterest({ ddAccount, renewMatter, label })}
+        start={interest}
+        changeDDAccount={(acctNo, renewMatter, label) => setInterest({ fromAcc, acctNo, renewMatter, label })}
       />
       <Note
         content={openingRules}

@@ -104,6 +104,7 @@ export const save = slice(
       keeps: 'savingResult',
       fails: 'errorSavingResult',
       gives: answer<SavingOpenPrepare>(),
+      needs: 'tokenTransaction',
     },
     completeSavingOnline: {
       type: 'COMPLETE_SAVING_ONLINE',
@@ -121,6 +122,7 @@ export const save = slice(
       keeps: 'resultFinalization',
       fails: 'errorSavingResult',
       gives: answer<Settlement>(),
+      needs: 'tokenTransaction',
     },
     verifyOtpFinalization: {
       type: 'VERIFY_OTP_FINALIZATION',
@@ -147,6 +149,7 @@ export const save = slice(
       keeps: 'resultCreateCAtoFD',
       fails: 'errorCreateCAtoFD',
       gives: answer<DepositPrepare>(),
+      needs: 'tokenTransaction',
     },
     /** By schedule; `savingCompleteCAtoFDNow` pays at once. */
     savingCompleteCAtoFD: {

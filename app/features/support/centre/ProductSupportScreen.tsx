@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { AnimatedLoadingScreen } from '#/components/basics/Loading';
@@ -56,6 +57,7 @@ function isHelp(address: string) {
 /** The bank's own help pages, which lead to the screens that they tell of. */
 export default function ProductSupportScreen() {
   const language = useSelector(({ application }) => application.language);
+  const { isFocused } = useNavigation();
   const [page] = useState(`${Config.URL_OPTRANS_SUPPORT}?lang=${language}`);
   const [address, setAddress] = useState('');
   const [state, setState] = useState<'loading' | 'failed' | 'there'>('loading');
@@ -77,7 +79,8 @@ export default function ProductSupportScreen() {
             source={{ uri: page }}
             allows={isHelp}
             onAddress={setAddress}
-            onMessage={hear}
+            // A second press may come when the first has led on already.
+            onMessage={(text) => isFocused() && hear(text)}
             // A page that has failed has ended loading too.
             onLoad={() => setState((now) => (now === 'failed' ? now : 'there'))}
             onError={() => setState('failed')}

@@ -9,7 +9,7 @@ import { Touchable } from '#/components/basics/Touchable';
 import { HISTORY_ROW_HEIGHT, HistoryRow } from '#/components/lists/HistoryRow';
 import { LongList } from '#/components/lists/LongList';
 import { EmptyState } from '#/components/messages/EmptyState';
-import { Loaded } from '#/components/messages/Loaded';
+import { Loaded, LookupNote } from '#/components/messages/Loaded';
 import { Page } from '#/components/pages/Page';
 import { DatePicker } from '#/components/pickers/DatePicker';
 import { PickField } from '#/components/pickers/PickField';
@@ -57,21 +57,27 @@ const ofCard = (card: CardItem): Origin => ({
 const nameOf = ({ indentifyNumber, ...origin }: Origin) =>
   accountName(indentifyNumber ? { ...origin, accountInString: indentifyNumber } : origin);
 
-function useOrigins(): Load<Origin[]> {
+function useOrigins(): { origins: Load<Origin[]>; lacking: { from: Load<unknown>; failed: string }[] } {
   const { cifNo, cif } = useSelector(({ user }) => user);
   const accounts = useLoad(() => messageOperations.getRolloutAcc());
   const cards = useLoad(() => messageOperations.getListCardNew({ cifNo: cifNo || cif }));
-  // Without the one, the other still leads on.
-  const here = [accounts, cards].find(({ data }) => data !== undefined);
-  const loading = accounts.loading || cards.loading;
   const all = [...(accounts.data ?? []).map(ofAccount), ...(cards.data ?? []).map(ofCard)];
+  const loading = accounts.loading || cards.loading;
+  // The accounts come first: whoever has one need not wait for the cards. Without the one, the other still leads on.
+  const isThere = accounts.data?.length || (!loading && [accounts, cards].some(({ data }) => data !== undefined));
   return {
-    data: here && !loading ? all : undefined,
-    loading,
-    failure: accounts.failure ?? cards.failure,
-    async retry() {
-      await Promise.all([accounts.retry(), cards.retry()]);
+    origins: {
+      data: isThere ? all : undefined,
+      loading,
+      failure: accounts.failure ?? cards.failure,
+      async retry() {
+        await Promise.all([accounts.retry(), cards.retry()]);
+      },
     },
+    lacking: [
+      { from: accounts, failed: t('optrans.accounts_failed') },
+      { from: cards, failed: t('optrans.cards_failed') },
+    ].filter(({ from }) => from.loading || from.failure),
   };
 }
 
@@ -105,7 +111,7 @@ const isWithin = ({ from, to }: ReturnType<typeof lastMonths>, { transferDate }:
 
 /** The transaction that a request is about, found from the account or card that paid. */
 export default function CreateRequestScreen() {
-  const origins = useOrigins();
+  const { origins, lacking } = useOrigins();
   const [picked, setPicked] = useState<Origin>();
   const [range, setRange] = useState(lastMonths);
   const [wished, setWished] = useState(range);
@@ -143,7 +149,9 @@ export default function CreateRequestScreen() {
         isChosen={(source) => source === origin?.source}
         onPick={(source) => setPicked(firstOf(source))}
         disabled={sources.length < 2}
+        icon={sources.length < 2 ? null : undefined}
       />
+      {origin && lacking.map((one) => <LookupNote key={one.failed} {...one} />)}
       <PickField
         title={t('optrans.select_account')}
         titleModal={t(origin?.card ? 'optrans.select_card' : 'transfer.holder_account')}

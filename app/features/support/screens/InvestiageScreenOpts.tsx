@@ -19,7 +19,7 @@ import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { requestBody } from '../requestBody';
 import type { SupportRoutes } from '../routes';
-import { lookBeforeWriting } from '../unanswered';
+import { lookBeforeWriting, sentAway } from '../unanswered';
 
 const LONGEST = 500;
 
@@ -46,7 +46,10 @@ export default function InvestiageScreenOpts({ route }: ScreenProps<SupportRoute
   const send = () => {
     if (detail.trim().length > LONGEST) return Utils.toast(t('optrans.wrong_validate_extend'));
     void complete(
-      sentOnce({ request: () => accountOperations.createRequest(requestBody(exchange, detail, reason?.value)) }),
+      sentOnce({
+        request: () => accountOperations.createRequest(requestBody(exchange, detail, reason?.value)),
+        away: sentAway('MessageScreen'),
+      }),
       {
         proof: ({ workOrderCode }) => workOrderCode,
         result: (result) => push('OptsInvestiageResultScreen', { isSuccess: true, result }),

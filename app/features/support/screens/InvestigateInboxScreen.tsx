@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, Easing, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
+import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
 import { Icon } from '#/components/basics/Icon';
+import { linear } from '#/components/basics/motion';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { PagedRows } from '#/components/lists/PagedRows';
@@ -40,12 +41,7 @@ function useFading() {
   const [opacity] = useState(() => new Animated.Value(1));
   const last = useRef(0);
   useEffect(() => {
-    Animated.timing(opacity, {
-      toValue: shown ? 1 : 0,
-      duration: 100,
-      easing: Easing.linear,
-      useNativeDriver: false,
-    }).start();
+    linear(opacity, shown ? 1 : 0, 100);
   }, [shown]);
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { y } = nativeEvent.contentOffset;

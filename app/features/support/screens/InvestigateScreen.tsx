@@ -22,7 +22,7 @@ import { Colors } from '#/themes/colors';
 import { InvestigateSuccessModal } from '../components/InvestigateModals';
 import { investigationBody } from '../requestBody';
 import type { SupportRoutes } from '../routes';
-import { lookBeforeWriting } from '../unanswered';
+import { lookBeforeWriting, sentAway } from '../unanswered';
 
 type Requirement = { requirementName: string };
 type Reason = { reason: string; listBkInvestRequirement?: Requirement[] | null };
@@ -84,7 +84,7 @@ export default function InvestigateScreen({ route }: ScreenProps<SupportRoutes['
       content,
     };
     const request = () => accountOperations.addInvest(investigationBody(route.params.exchange, choice));
-    const ended = await pay(sentOnce({ request }));
+    const ended = await pay(sentOnce({ request, away: sentAway('MessageScreen') }));
     if (ended?.end === 'done') return setSent(true);
     if (ended?.end !== 'unknown' && ended?.end !== 'accepted') return;
     popToPop();

@@ -128,6 +128,9 @@ export default function MessageScreen({ route }: ScreenProps<SupportRoutes['Mess
         renderItem={({ item }) => (
           <RequestCard request={item} onPress={() => push('MessageDetail', { notification: item })} />
         )}
+        ListHeaderComponent={
+          requests.failure && shown.length ? <Loaded from={requests} failed={t('optrans.not_loaded')} /> : undefined
+        }
         ListEmptyComponent={
           <View style={styles.middle}>
             <Loaded from={requests} failed={t('optrans.not_loaded')}>

@@ -15,7 +15,7 @@ import { useEnding } from '#/flows/verification/useEnding';
 import { scaled } from '#/themes/scale';
 import { messageOperations } from '../state/message';
 import type { ServiceType } from '../state/records';
-import { lookBeforeWriting } from '../unanswered';
+import { lookBeforeWriting, sentAway } from '../unanswered';
 
 /** A new message to the bank. */
 export default function SendComment() {
@@ -28,16 +28,22 @@ export default function SendComment() {
   const service = picked ?? listed.data?.[0];
 
   const send = ({ value: serviceType }: ServiceType) =>
-    complete(sentOnce({ request: () => messageOperations.comment({ title, content, serviceType }) }), {
-      result: () => Utils.toast(t('application.success')),
-      leave: pop,
-      // What was written stays, to be sent again.
-      takesRefusal({ message }) {
-        Utils.toast(message);
-        return true;
+    complete(
+      sentOnce({
+        request: () => messageOperations.comment({ title, content, serviceType }),
+        away: sentAway('InvestigateInboxScreen'),
+      }),
+      {
+        result: () => Utils.toast(t('application.success')),
+        leave: pop,
+        // What was written stays, to be sent again.
+        takesRefusal({ message }) {
+          Utils.toast(message || t('optrans.not_sent'));
+          return true;
+        },
+        open: lookBeforeWriting('InvestigateInboxScreen'),
       },
-      open: lookBeforeWriting('InvestigateInboxScreen'),
-    });
+    );
   return (
     <FormPage
       title={t('investigate.infoNotification')}

@@ -5,6 +5,7 @@ import { push, type RouteName } from '#/core/navigation';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import type { PaymentAccount } from '#/features/accounts/state/records';
+import { maskedCard } from '#/features/bills/payment/RecentBillList';
 import type { PreparedTransaction, TopUpResult } from '#/features/bills/records';
 import { productOperations } from '#/features/bills/state/product';
 import { vetcOperations } from '../state/vetc';
@@ -20,9 +21,12 @@ type Service = {
   redoTransaction: RouteName;
   /** The receipt is found by the transaction's token. */
   showResult: (facts: TopUpFacts, tokenTransaction?: string) => void;
-  /** What the customer reads while nobody knows. */
-  open?: () => UnderWayParams;
+  /** What the customer reads beside the amount while nobody knows. */
+  open: (facts: TopUpFacts) => UnderWayParams;
 };
+
+/** Where a bought card's code goes. */
+export const sentTo = ({ email, mobile }: TopUpFacts) => [email, mobile].filter(Boolean).join(', ');
 
 const forget = () => void dispatch(productOperations.setProduct());
 
@@ -32,6 +36,7 @@ const TOP_UPS: Service = {
     productOperations.sendOTPRechargeOnly({ tokenTransaction }, { traceId }),
   complete: (body, { traceId }) => productOperations.completeRecharge(body, { traceId }),
   redoTransaction: 'RechargeScreen',
+  open: ({ contractNo }) => ({ facts: [{ label: t('product.customer_code'), value: contractNo }] }),
   showResult: (facts) =>
     push('BuyingCardSuccess', { ...facts, redoTransaction: 'RechargeScreenV2', onSwitchTransaction: forget }),
 };
@@ -40,6 +45,7 @@ const TOP_UPS: Service = {
 const BY_PHONE = '0';
 const PHONES: Service = {
   ...TOP_UPS,
+  open: ({ contractNo }) => ({ facts: [{ label: t('infomation.phone'), value: contractNo }] }),
   showResult(facts, tokenTransaction) {
     trackPhone(facts);
     push('SuccessScreen', {
@@ -56,26 +62,41 @@ const PHONES: Service = {
   },
 };
 
+const PHONE_CARDS: Service = {
+  ...TOP_UPS,
+  open: (facts) => ({
+    title: t('vetc.transaction_pending'),
+    message: t('product.card_under_way', { to: sentTo(facts) }),
+    facts: [{ label: t('product.title_card_type'), value: facts.selectedService }],
+  }),
+};
+
 const TOLLS: Service = {
   accounts: ({ vetc }) => vetc.initData.accounts,
   challenge: ({ tokenTransaction }) => vetcOperations.sendOtpOnly({ tokenTransaction }),
   complete: (body) => vetcOperations.complete(body),
   redoTransaction: 'VETCScreen',
   showResult: (facts) => push('VETCSuccessScreen', { ...facts, redoTransaction: 'VETCScreen' }),
-  open: () => ({ title: t('vetc.transaction_pending'), message: t('vetc.mess_timeout') }),
+  open: ({ contractNo }) => ({
+    title: t('vetc.transaction_pending'),
+    message: t('vetc.mess_timeout'),
+    facts: [{ label: t('vetc.plate_number'), value: contractNo }],
+  }),
 };
 
 const PREPAID_CARDS: Service = {
   ...TOP_UPS,
+  open: ({ contractNo }) => ({ facts: [{ label: t('product.card_number'), value: maskedCard(contractNo) }] }),
   complete: ({ authStr, type, ...body }, prepared) =>
     prepared.isTrust
       ? TOP_UPS.complete(body, prepared)
       : productOperations.completePrepaidCardAPI({ ...body, otpInput: authStr }),
 };
 
-/** Toll accounts and prepaid cards are topped up by services of their own. */
+/** What is sold in a way of its own. Toll accounts and prepaid cards are topped up by services of their own. */
 const SERVICES: Partial<Record<TopUpFacts['serviceTypeCode'], Service>> = {
   mobile: PHONES,
+  mobile_card: PHONE_CARDS,
   vetc: TOLLS,
   vietduc: PREPAID_CARDS,
 };

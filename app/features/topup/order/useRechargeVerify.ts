@@ -2,6 +2,7 @@ import { amountText } from '#/components/fields/AmountLabel';
 import { navigate } from '#/core/navigation';
 import { t } from '#/core/translator';
 import type { PreparedTransaction } from '#/features/bills/records';
+import { sentOnce } from '#/flows/keptForms';
 import { useEnding } from '#/flows/verification/useEnding';
 import { errorInfo, proofTracking, referenceOf } from '../tracking';
 import type { TopUpOrder } from './records';
@@ -15,9 +16,10 @@ export function useRechargeVerify() {
     const { prepared, ...facts } = order;
     const { title: titleServices, ...rest } = facts;
     const { redoTransaction, ...service } = serviceOf(facts);
+    const { facts: own = [], ...open } = service.open(facts);
     const { tokenTransaction, sessionId } = challenge;
     return complete(
-      {
+      sentOnce({
         authVerificationId: prepared.authVerificationId,
         request: (type) =>
           service.complete(
@@ -26,16 +28,10 @@ export function useRechargeVerify() {
               : { tokenTransaction, sessionId: sessionId || '0', authStr, type },
             prepared,
           ),
-      },
+      }),
       {
         result: (answer) => service.showResult(facts, answer?.tokenTransaction ?? tokenTransaction),
-        open: {
-          facts: [
-            { label: t('transfer.amount'), value: amountText(facts.amount) },
-            { label: t('product.customer_code'), value: facts.contractNo },
-          ],
-          ...service.open?.(),
-        },
+        open: { ...open, facts: [{ label: t('transfer.amount'), value: amountText(facts.amount) }, ...own] },
         failed: (failure) => ({
           ...rest,
           contractNo: referenceOf(facts),

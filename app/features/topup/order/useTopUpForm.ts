@@ -1,15 +1,15 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { useChosenFor } from '#/components/hooks/useChosenFor';
+import { useEffect, useEffectEvent } from 'react';
 import type { Body } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
 import { keptIn, useLoad } from '#/core/load';
 import { useSelector } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { operators } from '#/core/utils/operators';
 import { BILL_PAYMENT_TYPE } from '#/features/bills/codes';
+import { supplierOf, usePickedSupplier } from '#/features/bills/payment/suppliers';
 import type { ServiceItem } from '#/features/bills/records';
 import { productOperations } from '#/features/bills/state/product';
+import { useEntered } from '#/flows/keptForms';
 import { usePayingAccount } from '#/flows/usePayingAccount';
 import { useProofPrompts } from '#/flows/verification/useProofPrompts';
 import { formTracking } from '../tracking';
@@ -30,14 +30,13 @@ export function useTopUpForm(kind: Kind, title: string, start: Start = {}) {
   const { accounts, account, pickAccountNo, load } = usePayingAccount();
   const groups = useSelector(({ product }) => product[catalogue]);
   const services = groups.find((group) => group.groupType === groupType)?.serviceList ?? [];
-  const [picked, pickService] = useChosenFor<ServiceItem | undefined>(start.phone, undefined);
-  const carrier = start.phone && operators.phoneFormatNetwork(start.phone);
-  const service =
-    picked ??
-    services.find(({ serviceId, serviceName }) =>
-      carrier ? serviceName === carrier : String(serviceId) === start.serviceId,
-    );
-  const [amount, setAmount] = useState(Number(start.amount) || 0);
+  const [picked, pickService] = usePickedSupplier<ServiceItem>(start.phone);
+  const known =
+    start.phone === undefined
+      ? services.find(({ serviceId }) => String(serviceId) === start.serviceId)
+      : supplierOf(start.phone, services);
+  const service = picked ?? known;
+  const [amount, setAmount] = useEntered('amount', Number(start.amount) || 0);
   const { getServiceList, queryServiceListTC } = productOperations;
   const listed = useLoad(() =>
     catalogue === 'servicesList' ? getServiceList({ moduleType: BILL_PAYMENT_TYPE.TOPUP }) : queryServiceListTC(),

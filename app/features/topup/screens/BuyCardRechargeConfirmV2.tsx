@@ -18,6 +18,7 @@ export default function BuyCardRechargeConfirmV2({ route }: ScreenProps<TopupRou
 
   const pay = () =>
     confirm({
+      labels: { code: t('infomation.phone'), supplier: t('product.title_card_type') },
       receipt: (receipt) =>
         push('RechargeSuccessScreen', {
           title,
@@ -43,7 +44,7 @@ export default function BuyCardRechargeConfirmV2({ route }: ScreenProps<TopupRou
     <ConfirmPage title={t('product.recharge')} subTitle={title} busy={busy} onConfirm={pay} eVoucher={eVoucher}>
       <ConfirmItem title={t('product.billing_new.rollout_account')} content={fromAcc} subAmount={availableBalance} />
       <ConfirmItem title={t('infomation.phone')} content={contractNo} />
-      <ConfirmItem title={t('product.title_supplier')} content={prepared.previewData.provider || supplier} />
+      <ConfirmItem title={t('product.title_card_type')} content={prepared.previewData.provider || supplier} />
       <AmountFact sums={prepared.previewData} />
       <ConfirmItem title={t('transfer.time')} content={prepared.previewData.tranTime || order.request.tranDate} />
     </ConfirmPage>

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { useScreenView } from '#/analytics/useScreenView';
 import { FormRow } from '#/components/fields/FormRow';
 import { SelectSupplier } from '#/components/pickers/SelectSupplier';
@@ -9,6 +9,7 @@ import { t } from '#/core/translator';
 import { userOperations } from '#/core/user/state';
 import { group } from '#/core/utils/amounts';
 import { phoneNumber } from '#/core/utils/phoneNumber';
+import { useEntered } from '#/flows/keptForms';
 import { type Delivery, DeliveryRow } from '../components/DeliveryRow';
 import { SelectRechargeAmount } from '../components/SelectRechargeAmount';
 import { TopUpPage } from '../order/TopUpPage';
@@ -20,8 +21,11 @@ export default function BuyCardRechargeScreen({ route }: ScreenProps<TopupRoutes
   const { title = t('product.title_buy_card_recharge'), previousScreenName, ...again } = route.params ?? {};
   const form = useTopUpForm('mobile_card', title, again);
   const profile = useSelector(({ user }) => user);
-  const [email = { on: !!profile.email, to: profile.email ?? '' }, setEmail] = useState<Delivery>();
-  const [mobile = { on: false, to: profile.mobile }, setMobile] = useState<Delivery>();
+  const [email = { on: !!profile.email, to: profile.email ?? '' }, setEmail] = useEntered<Delivery | undefined>(
+    'email',
+    undefined,
+  );
+  const [mobile = { on: false, to: profile.mobile }, setMobile] = useEntered<Delivery | undefined>('mobile', undefined);
   useScreenView('TOPUP_SCREENVIEW_MOBILE_CARD_INPUT', 'mobile_card_input', previousScreenName);
   useEffect(() => void dispatch(userOperations.getInfoUser()), []);
 
@@ -62,7 +66,7 @@ export default function BuyCardRechargeScreen({ route }: ScreenProps<TopupRoutes
       <SelectRechargeAmount filledAmount={amount} onSelectPayment={form.setAmount} />
       <FormRow
         title={t('product.title_send_card')}
-        missing={!sentTo.email && !sentTo.mobile && t('product.required_phone_email')}
+        missing={!sentTo.email && !sentTo.mobile && t('application.choose_this')}
         bottomline
       >
         <DeliveryRow label="Email" {...email} onChange={setEmail} keyboardType="email-address" />

@@ -6,12 +6,13 @@ import { popToPop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { getState } from '#/core/store';
 import { t } from '#/core/translator';
+import { sentTo } from '../order/services';
 import type { TopupRoutes } from '../routes';
 import { offerSurvey, trackSuccess } from '../tracking';
 
 /** Where a top-up ends. A card that was bought shows what to type into the phone. */
 export default function BuyingCardSuccess({ route }: ScreenProps<TopupRoutes['BuyingCardSuccess']>) {
-  const { serviceTypeCode, selectedService, contractNo, amount } = route.params;
+  const { serviceTypeCode, selectedService, contractNo, amount, isNow = true, tranDate } = route.params;
   // What was bought is money. It stays in the memory that forgets it with this result, and travels nowhere.
   const [bought] = useState(() => getState().product.successOtpRecharge?.data);
   const { data, messReward } = typeof bought === 'string' ? { data: bought } : (bought ?? {});
@@ -45,6 +46,8 @@ export default function BuyingCardSuccess({ route }: ScreenProps<TopupRoutes['Bu
       ) : (
         <ResultRow label={t('product.customer_code')} value={contractNo} />
       )}
+      {!isNow && <ResultRow label={t('transfer.time')} value={tranDate} />}
+      <ResultRow label={t('product.title_send_card')} value={sentTo(route.params)} />
       {!!code && (
         <Secret>
           <ResultRow selectable label={t('product.recharge_service.card_number')} value={code} />

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useScreenView } from '#/analytics/useScreenView';
 import { EnterPhoneNumber } from '#/components/fields/EnterPhoneNumber';
 import { SelectSupplier } from '#/components/pickers/SelectSupplier';
@@ -7,6 +6,7 @@ import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { isWholeNumber, phoneNumber } from '#/core/utils/phoneNumber';
 import { PaidToday } from '#/features/bills/payment/PaidToday';
+import { useEntered } from '#/flows/keptForms';
 import { usePhoneFault } from '#/flows/usePhoneFault';
 import { SelectRechargeAmount } from '../components/SelectRechargeAmount';
 import { TopUpPage } from '../order/TopUpPage';
@@ -16,7 +16,7 @@ import type { TopupRoutes } from '../routes';
 /** Tops up a phone by one of the fixed amounts, at a bank that knows its carriers by the older catalogue. */
 export default function CardMobileScreen({ route }: ScreenProps<TopupRoutes['CardMobileScreen']>) {
   const { title = t('product.title_mobile'), previousScreenName, ...again } = route.params ?? {};
-  const [phone, setPhone] = useState(() => phoneNumber(again.contractNo ?? ''));
+  const [phone, setPhone] = useEntered('phone', phoneNumber(again.contractNo ?? ''));
   const form = useTopUpForm('mobile', title, { amount: again.amount, phone });
   const { service, services } = form;
   const phoneFault = usePhoneFault(phone, !!service || !services.length);

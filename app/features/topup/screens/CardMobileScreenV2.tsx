@@ -1,8 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { useScreenView } from '#/analytics/useScreenView';
 import { SelectAccount } from '#/components/accounts/SelectAccount';
 import { EnterPhoneNumber } from '#/components/fields/EnterPhoneNumber';
-import { LookupNote } from '#/components/messages/Loaded';
 import { FormPage } from '#/components/pages/FormPage';
 import { SelectSupplier } from '#/components/pickers/SelectSupplier';
 import { push } from '#/core/navigation';
@@ -10,9 +9,11 @@ import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { SERVICES_TYPE } from '#/features/bills/codes';
+import { FoundNote } from '#/features/bills/payment/FoundNote';
 import { useBillForm } from '#/features/bills/payment/useBillForm';
 import { usePrepare } from '#/features/bills/payment/usePrepare';
 import { VoucherRow } from '#/features/bills/payment/VoucherRow';
+import { useEntered } from '#/flows/keptForms';
 import { useProofPrompts } from '#/flows/verification/useProofPrompts';
 import { SelectPayment } from '../components/SelectPayment';
 import type { TopupRoutes } from '../routes';
@@ -30,7 +31,7 @@ export default function CardMobileScreenV2({ route }: ScreenProps<TopupRoutes['C
     contractNo: known.contractNo,
     service: serviceCode ? { serviceCode, subGroupName: serviceName, subGroupCode: known.subGroupCode } : undefined,
   });
-  const [picked, setPicked] = useState(Number(known.amount) || 0);
+  const [picked, setPicked] = useEntered('amount', Number(known.amount) || 0);
   const { prepare, preparing } = usePrepare();
   const { canConfirm, prompts } = useProofPrompts();
   useScreenView('TOPUP_SCREENVIEW_MOBILE_INPUT', 'mobile_input', known.previousScreenName);
@@ -68,7 +69,7 @@ export default function CardMobileScreenV2({ route }: ScreenProps<TopupRoutes['C
       subTitle={title}
       busy={preparing}
       loads={form.loads}
-      disabled={!!service && !bill}
+      disabled={!!service && !!form.contractNo && !amounts.length}
       onContinue={goOn}
       over={prompts}
     >
@@ -91,7 +92,7 @@ export default function CardMobileScreenV2({ route }: ScreenProps<TopupRoutes['C
           missing={!supplier}
         />
       )}
-      <LookupNote from={form.looked} />
+      <FoundNote from={form.looked} isEmpty={!amounts.length} nothing={t('product.no_amounts')} />
       {!!amounts.length && (
         <SelectPayment
           paymentRule={amounts}

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useScreenView } from '#/analytics/useScreenView';
 import { EnterCustomersCode } from '#/components/fields/BillFields';
 import { SelectSupplier } from '#/components/pickers/SelectSupplier';
@@ -6,6 +5,7 @@ import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { PaidToday } from '#/features/bills/payment/PaidToday';
+import { useEntered } from '#/flows/keptForms';
 import { SelectRechargeAmount } from '../components/SelectRechargeAmount';
 import { TopUpPage } from '../order/TopUpPage';
 import { useTopUpForm } from '../order/useTopUpForm';
@@ -22,7 +22,7 @@ export default function PayFeeScreen({ route }: ScreenProps<TopupRoutes['PayFeeS
   const [event, view, ownTitle] = VIEWS[kind];
   const { title = t(ownTitle), previousScreenName, ...again } = route.params ?? {};
   const form = useTopUpForm(kind, title, again);
-  const [code, setCode] = useState(again.contractNo ?? '');
+  const [code, setCode] = useEntered('contractNo', again.contractNo ?? '');
   useScreenView(event, view, previousScreenName);
 
   const goOn = async () => {

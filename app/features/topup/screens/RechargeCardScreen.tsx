@@ -16,6 +16,7 @@ import { Utils } from '#/core/utils';
 import { bankNow } from '#/core/utils/bankNow';
 import { BILL_PAYMENT_TYPE } from '#/features/bills/codes';
 import { productOperations } from '#/features/bills/state/product';
+import { useEntered } from '#/flows/keptForms';
 import { usePayingAccount } from '#/flows/usePayingAccount';
 import type { TopupRoutes } from '../routes';
 import { cardTracking } from '../tracking';
@@ -33,8 +34,8 @@ export default function RechargeCardScreen({ route }: ScreenProps<TopupRoutes['R
   const services = catalogue.find(({ groupType }) => groupType === GROUP);
   const service = services?.serviceList.find(({ category }) => category === CARD);
   const [card, setCard] = useState<{ no: string; holder?: string }>({ no: contractNo });
-  const [typed, setTyped] = useState(again.amount ?? '');
-  const [date, setDate] = useState(bankNow);
+  const [typed, setTyped] = useEntered('amount', again.amount ?? '');
+  const [date, setDate] = useEntered('date', bankNow());
   useScreenView('TOPUP_SCREENVIEW_VIETDUC_VERIFY_INFO', 'vietduc_input', previousScreenName);
 
   const goOn = () => {

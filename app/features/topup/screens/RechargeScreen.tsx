@@ -7,6 +7,7 @@ import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { HistoryListBillPayment } from '#/features/bills/payment/HistoryListBillPayment';
 import { PaymentHome } from '#/features/bills/payment/PaymentHome';
+import { PaidTopUps } from '../components/PaidTopUps';
 import type { TopupRoutes } from '../routes';
 
 /** Numbers of the links that end here, and of the one that ends on the list of services. */
@@ -41,7 +42,7 @@ export default function RechargeScreen({ route }: ScreenProps<TopupRoutes['Recha
       ]}
       recentTitle={t('product.title_recently_list_recharge')}
     >
-      <HistoryListBillPayment typeModule="RG" />
+      {route.name === 'RechargeScreen' ? <PaidTopUps /> : <HistoryListBillPayment typeModule="RG" />}
     </PaymentHome>
   );
 }

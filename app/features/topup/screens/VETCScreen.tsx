@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useScreenView } from '#/analytics/useScreenView';
 import { SelectAccount } from '#/components/accounts/SelectAccount';
@@ -14,6 +13,7 @@ import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { useEntered } from '#/flows/keptForms';
 import { Colors } from '#/themes/colors';
 import type { TopupRoutes } from '../routes';
 import { type Choice, vetcOperations, vetcSelectors } from '../state/vetc';
@@ -43,10 +43,10 @@ export default function VETCScreen({ route }: ScreenProps<TopupRoutes['VETCScree
   const { parameter, ...init } = useSelector(({ vetc }) => vetc.initData);
   const accounts = init.accounts ?? [];
   const wished = useSelector(({ product }) => product.defaultAccountNumber);
-  const [picked, setPicked] = useState<string>();
-  const [kind, setKind] = useState<string>(route.params?.contractNo ? FOUND_BY.accountNo : FOUND_BY.plate);
-  const [plateKind, setPlateKind] = useState<string>();
-  const [number, setNumber] = useState(route.params?.contractNo ?? '');
+  const [picked, setPicked] = useEntered<string | undefined>('account', undefined);
+  const [kind, setKind] = useEntered('kind', route.params?.contractNo ? FOUND_BY.accountNo : FOUND_BY.plate);
+  const [plateKind, setPlateKind] = useEntered<string | undefined>('plateKind', undefined);
+  const [number, setNumber] = useEntered('number', route.params?.contractNo ?? '');
   const load = keptIn(accounts, useLoad(vetcOperations.init));
   const [ask, checking] = useAsk();
   useScreenView(

@@ -59,11 +59,18 @@ export const vetc = slice('vetc', initial, {
     type: 'VETC_INIT',
     request: 'vetcInit',
     flags: EDGE,
-    takes: () => initial,
+    // What another form of this kind already shows stays there until it is answered anew.
+    takes: ({ initData }) => ({ ...initial, initData }),
     keeps: (_, { payload }) => ({ initData: (payload as TollInit | null) ?? {} }),
   },
   checkBill: { type: 'VETC_CHECKBILL', request: 'vetcCheckbill', flags: EDGE, keeps: 'checkbillData' },
-  prepare: { type: 'VETC_PREPARE', request: 'vetcPrepare', flags: EDGE, keeps: 'prepareData' },
+  prepare: {
+    type: 'VETC_PREPARE',
+    request: 'vetcPrepare',
+    flags: EDGE,
+    keeps: 'prepareData',
+    needs: 'tokenTransaction',
+  },
   sendOtpOnly: { type: 'VETC_SEND_OTP', request: 'vetcSendOTPOnly', flags: EDGE, keeps: 'sendOtpOnlyCompleted' },
   complete: { type: 'VETC_COMPLETE', request: 'vetcComplete', flags: EDGE, keeps: 'completeData' },
   querySchedule: {

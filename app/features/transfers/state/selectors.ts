@@ -25,7 +25,9 @@ function amountToWordTTR(amount?: string | null, currencyCode?: string): string 
   const [cash, rest] = isEnglish()
     ? [Utils.toEnglishCash(digits).replaceAll(',', ', '), Utils.toEnglishDecimalCash(decimals)]
     : [Utils.toVietNameseCash(digits), Utils.toVietNameseDecimalCash(decimals)];
-  return Utils.capitalizeFirstLetter(`${cash.toLowerCase().trim()}${rest} ${Utils.convertCurrency(currencyCode)}`);
+  return Utils.capitalizeFirstLetter(
+    `${cash.toLowerCase().trim()}${rest} ${Utils.convertCurrency(currencyCode, Number(amount) === 1)}`,
+  );
 }
 
 /** Plain "contains" without regard to case; diacritics count. */

@@ -7,7 +7,7 @@ import { useBillingHook } from './useBillingHook';
 /** The soft token's code for one payment, which the customer looks at and confirms. */
 export default function SoftCodeScreen({ route }: ScreenProps<CodeOrder>) {
   const { challenge, ...order } = route.params;
-  const { confirmOtp, busy } = useBillingHook(order);
+  const { confirmOtp, busy } = useBillingHook(order, true);
   return (
     <SoftOtpPage
       qrString={challenge.qrString}

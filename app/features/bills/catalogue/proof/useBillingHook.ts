@@ -1,33 +1,34 @@
 import { amountText } from '#/components/fields/AmountLabel';
 import { t } from '#/core/translator';
+import { sentOnce } from '#/flows/keptForms';
 import { useEnding } from '#/flows/verification/useEnding';
 import type { PreparedTransaction } from '../../records';
 import { type ProofOrder, roadOf } from './roads';
 
 /** Completes a payment with the customer's proof and leads to its result. */
-export function useBillingHook(order: ProofOrder) {
+export function useBillingHook(order: ProofOrder, isCodePage = false) {
   const { complete, busy } = useEnding();
-  const { prepared, amount, contractNo } = order;
+  const { prepared, amount, contractNo, codeName } = order;
   const road = roadOf(order);
   const confirmOtp = ({ tokenTransaction, sessionId }: PreparedTransaction, authStr?: string) =>
     complete(
-      {
+      sentOnce({
         authVerificationId: prepared.authVerificationId,
         provesAll: road.provesAll,
         request: (type) => road.complete({ tokenTransaction, sessionId: sessionId || '0', authStr, type }, order),
-      },
+      }),
       {
         proof: road.proof,
         result(answer) {
-          road.track?.(order, 'done', undefined, answer.message);
+          road.track?.(order, { how: 'done', said: answer.message, isCodePage });
           road.showResult(answer, order);
         },
-        track: (how, failure) => how !== 'done' && road.track?.(order, how, failure),
-        failed: () => ({ redoTransaction: road.redoTransaction }),
+        track: (how, failure) => how !== 'done' && road.track?.(order, { how, failure, isCodePage }),
+        failed: () => road.failed(isCodePage),
         open: {
           facts: [
             { label: t('transfer.amount'), value: amountText(amount) },
-            { label: t('product.customer_code'), value: contractNo },
+            { label: codeName, value: contractNo },
           ],
         },
       },

@@ -13,12 +13,19 @@ import type { InsuranceRoutes } from '../routes';
 export default function PrudentialConfirm({ route }: ScreenProps<InsuranceRoutes['PrudentialConfirm']>) {
   const { contractNo, account, policy, prepared, totalAmount, ...paid } = route.params;
   const [goOn, asking] = useChallenge(transferOperations.challengeOf, (challenge) =>
-    replace('PrudentialVerify', { pays: 'premium', prepared, challenge, amount: totalAmount, contractNo }),
+    replace('PrudentialVerify', {
+      pays: 'premium',
+      prepared,
+      challenge,
+      amount: totalAmount,
+      contractNo,
+      codeName: t('insurence.file_number'),
+    }),
   );
   return (
     <ConfirmPage
       title={t('insurence.confirm_infomation')}
-      subTitle={t('insurence.payment')}
+      subTitle={t('insurence.confirm_infomation')}
       button={t('action.action_continue')}
       busy={asking}
       onConfirm={() => goOn(prepared)}

@@ -1,9 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { View } from 'react-native';
 import { SelectAccount } from '#/components/accounts/SelectAccount';
 import { QueryInput } from '#/components/fields/BillFields';
 import { useChosenFor } from '#/components/hooks/useChosenFor';
-import { LookupNote } from '#/components/messages/Loaded';
 import { FormPage } from '#/components/pages/FormPage';
 import { useAsk } from '#/core/ask';
 import { useLookup } from '#/core/load';
@@ -11,12 +10,14 @@ import { push } from '#/core/navigation';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { useEntered } from '#/flows/keptForms';
 import { usePayingAccount } from '#/flows/usePayingAccount';
 import { useProofPrompts } from '#/flows/verification/useProofPrompts';
 import { scaled } from '#/themes/scale';
+import { FoundNote } from '../../payment/FoundNote';
 import { FeeList } from '../FeeList';
 import { PolicyFacts } from '../PolicyFacts';
-import { NOTHING, premiumOf, warningOf } from '../premium';
+import { lacksFee, NOTHING, premiumOf, warningOf } from '../premium';
 import { billPaymentOperations } from '../state';
 
 /** The insurer, as the bank's bill service knows it. */
@@ -26,7 +27,7 @@ const { checkBill, payBill, reset } = billPaymentOperations;
 /** What is paid on an insurance policy: the premium that is due, what the insurer has advanced, and other fees. */
 export default function PrudentialInfo() {
   const { accounts, account, pickAccountNo, load } = usePayingAccount();
-  const [contractNo, setContractNo] = useState<string>();
+  const [contractNo, setContractNo] = useEntered<string | undefined>('contractNo', undefined);
   const found = useLookup(contractNo, (contactNo) => checkBill({ ...SERVICE, contactNo }));
   const policy = found.data?.[0]?.partnerInfo;
   const [choice, choose] = useChosenFor([contractNo, policy], NOTHING);
@@ -89,7 +90,7 @@ export default function PrudentialInfo() {
       subTitle={t('insurence.payment_info1')}
       busy={preparing}
       loads={[load]}
-      disabled={!account || !sum?.total || isWrong}
+      disabled={!account || !(sum?.total || lacksFee(choice)) || isWrong}
       onContinue={goOn}
       over={prompts}
     >
@@ -102,6 +103,7 @@ export default function PrudentialInfo() {
       <QueryInput
         title={t('insurence.file_number')}
         placeholder={t('insurence.file_holder')}
+        text={contractNo}
         loading={found.loading}
         onChange={() => {
           dispatch(reset());
@@ -109,7 +111,14 @@ export default function PrudentialInfo() {
         }}
         onQuery={lookUp}
       />
-      {!found.loading && <LookupNote from={found} failed={t('insurence.not_found')} />}
+      {!found.loading && (
+        <FoundNote
+          from={found}
+          isEmpty={!policy}
+          nothing={t('insurence.no_policy')}
+          failed={t('insurence.not_found')}
+        />
+      )}
       {policy && (
         <>
           <View style={{ marginHorizontal: scaled(16) }}>

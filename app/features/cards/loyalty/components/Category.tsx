@@ -5,7 +5,8 @@ import { TickMark } from '#/components/basics/TickMark';
 import { Touchable } from '#/components/basics/Touchable';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { TermsConditionRow } from '#/components/fields/TermsRow';
-import { useAsk } from '#/core/ask';
+import { isRefusal } from '#/core/api/outcomes';
+import { useCommand } from '#/core/hold';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
@@ -29,7 +30,7 @@ export function Category({ cardId }: { cardId?: string }) {
   const inForce = categories.find(({ selected }) => selected);
   const [wished, setWished] = useState<string>();
   const [asked, setAsked] = useState(false);
-  const [ask, busy] = useAsk();
+  const [command, busy] = useCommand();
   const chosen = wished ?? inForce?.id;
   const isInForce = !!chosen && chosen === inForce?.id;
   const entryOf = (status: number) => cardGroupHistoryData.findLast((entry) => entry.status === status);
@@ -37,8 +38,9 @@ export function Category({ cardId }: { cardId?: string }) {
 
   const save = async () => {
     setAsked(false);
-    const answer = await ask(onConfirmCardLoyalty(chosen));
-    Utils.toast(t(answer.ok ? 'loyalty.save_success_mess' : 'loyalty.save_failed_mess'));
+    const answer = await command(onConfirmCardLoyalty(chosen), { tellsRefusal: true, tellsTimeout: true });
+    if (answer.ok) Utils.toast(t('loyalty.save_success_mess'));
+    else Utils.toast(t(isRefusal(answer.failure) ? 'loyalty.save_failed_mess' : 'outcome.change_unknown'));
   };
   return (
     <View style={styles.page}>
@@ -92,7 +94,7 @@ export function Category({ cardId }: { cardId?: string }) {
       />
       <CardNoticeModal
         visible={asked}
-        title={t('loyalty.notify')}
+        title={t('loyalty.open_category_title')}
         content={t('loyalty.save_success')}
         onContinue={save}
         onClose={() => setAsked(false)}

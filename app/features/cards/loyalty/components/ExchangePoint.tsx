@@ -9,7 +9,7 @@ import { TermsConditionRow } from '#/components/fields/TermsRow';
 import { MessageBox } from '#/components/messages/MessageBox';
 import { RetryNotice } from '#/components/messages/RetryNotice';
 import { callHotline } from '#/core/hotline';
-import { pop, push } from '#/core/navigation';
+import { pop } from '#/core/navigation';
 import { Translator, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { openLink } from '#/platform/links';
@@ -24,14 +24,85 @@ import type { Exchanged, PointState } from '../usePoint';
 import { CardRefund } from './CardRefund';
 import { written } from './written';
 
+type FormProps = { options: readonly number[]; state: PointState; onExchange: (sum: number) => void };
+
+/** A sum, and the agreement to the terms. While the exchange runs neither changes. */
+function ExchangeForm({ options, state, onExchange }: FormProps) {
+  const { points, busy, openTerms } = state;
+  const [sum, setSum] = useState<number>();
+  const [agreed, setAgreed] = useState(false);
+  return (
+    <View pointerEvents={busy ? 'none' : 'auto'}>
+      <CardRefund listData={options} activeChoose={sum} setActiveChoose={setSum} />
+      <TermsConditionRow
+        isMoveScreen
+        isUnderLineText
+        text={t('loyalty.term')}
+        onChecked={setAgreed}
+        onTermPress={() => void openTerms()}
+      />
+      <ConfirmButton
+        width="60%"
+        text={t('loyalty.refund')}
+        loading={busy || points.loading}
+        disabled={!agreed || !sum}
+        onPress={() => sum && onExchange(sum)}
+      />
+    </View>
+  );
+}
+
+type EndProps = { ended?: Exchanged; visible: boolean; onClose: () => void; onRetry: () => void };
+
+/** How an exchange has ended. Its words stay while the box goes. */
+function ExchangeEnd({ ended, visible, onClose, onRetry }: EndProps) {
+  const call = () => {
+    onRetry();
+    callHotline();
+    pop();
+  };
+  const says = {
+    done: (sum: number) => (
+      <>
+        <Text style={styles.strong}>{t('loyalty.success_content_1')}</Text>
+        {t('loyalty.success_content_2')}
+        {written(sum)}
+        {t('loyalty.success_content_3')}
+      </>
+    ),
+    unknown: () => t('loyalty.outcome_unknown'),
+    refused: () => (
+      <>
+        <Text style={styles.strong}>{t('loyalty.failed_content_1')}</Text>
+        {ended?.reason ? `\n${ended.reason}\n${t('loyalty.failed_content_2').trim()}` : t('loyalty.failed_content_2')}
+      </>
+    ),
+  };
+  return (
+    <MessageBox
+      visible={visible}
+      title={t('loyalty.notify')}
+      buttons={
+        ended?.end === 'refused'
+          ? [
+              { text: t('loyalty.call_center'), onPress: call },
+              { text: t('loyalty.retry'), onPress: onRetry, look: 'plain' },
+            ]
+          : [{ text: t('loyalty.close'), onPress: onClose }]
+      }
+    >
+      <Text style={styles.message}>{ended && says[ended.end](ended.sum)}</Text>
+    </MessageBox>
+  );
+}
+
 type Props = { creditItem: CreditItem; state: PointState };
 
 /** What the card has collected, and money for it. */
 export function ExchangePoint({ creditItem, state }: Props) {
-  const { config, points, terms, busy, refundLoyalty } = state;
-  const [sum, setSum] = useState<number>();
-  const [agreed, setAgreed] = useState(false);
+  const { config, points, refundLoyalty } = state;
   const [ended, setEnded] = useState<Exchanged>();
+  const [isTold, setIsTold] = useState(false);
   const [round, setRound] = useState(0);
 
   // The points are asked for once the programme is known.
@@ -40,25 +111,17 @@ export function ExchangePoint({ creditItem, state }: Props) {
   if (!points.data || !config.data) return <LoadingMark style={styles.waiting} />;
 
   const options = optionsOf(points.data.options);
-  const linkTerm = terms.data?.content;
-  const openTerms = () => {
-    if (linkTerm)
-      push('PreViewTerm', { linkTerm, title: t('loyalty.exchange_point'), subTitle: t('loyalty.term_title') });
-    else terms.retry();
+  const exchange = async (sum: number) => {
+    const end = await refundLoyalty(sum);
+    if (!end) return;
+    setEnded(end);
+    setIsTold(true);
   };
-  const exchange = async () => sum && setEnded(await refundLoyalty(sum));
   /** What may have been exchanged is read anew before anything else can be. */
   const close = () => {
-    setEnded(undefined);
-    setSum(undefined);
-    setAgreed(false);
+    setIsTold(false);
     setRound(round + 1);
     points.retry();
-  };
-  const call = () => {
-    setEnded(undefined);
-    callHotline();
-    pop();
   };
   return (
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
@@ -74,24 +137,7 @@ export function ExchangePoint({ creditItem, state }: Props) {
       <View style={styles.box}>
         <Text style={styles.title}>{t('loyalty.refund_now')}</Text>
         {options.length ? (
-          <>
-            <CardRefund listData={options} activeChoose={sum} setActiveChoose={setSum} />
-            <TermsConditionRow
-              key={round}
-              isMoveScreen
-              isUnderLineText
-              text={t('loyalty.term')}
-              onChecked={setAgreed}
-              onTermPress={openTerms}
-            />
-            <ConfirmButton
-              width="60%"
-              text={t('loyalty.refund')}
-              loading={busy || points.loading}
-              disabled={!agreed || !sum}
-              onPress={exchange}
-            />
-          </>
+          <ExchangeForm key={round} options={options} state={state} onExchange={(sum) => void exchange(sum)} />
         ) : (
           <Text style={styles.text}>
             {t('loyalty.not_condition')}{' '}
@@ -102,38 +148,7 @@ export function ExchangePoint({ creditItem, state }: Props) {
         )}
       </View>
       <Description programme={config.data} inSections={Utils.checkMassAffCard(creditItem)} />
-      <MessageBox
-        visible={ended?.end === 'done' || ended?.end === 'unknown'}
-        title={t('loyalty.notify')}
-        buttons={[{ text: t('loyalty.close'), onPress: close }]}
-      >
-        <Text style={styles.message}>
-          {ended?.end === 'unknown' ? (
-            t('loyalty.outcome_unknown')
-          ) : (
-            <>
-              <Text style={styles.strong}>{t('loyalty.success_content_1')}</Text>
-              {t('loyalty.success_content_2')}
-              {written(sum)}
-              {t('loyalty.success_content_3')}
-            </>
-          )}
-        </Text>
-      </MessageBox>
-      <MessageBox
-        visible={ended?.end === 'refused'}
-        title={t('loyalty.notify')}
-        buttons={[
-          { text: t('loyalty.call_center'), onPress: call },
-          { text: t('loyalty.retry'), onPress: () => setEnded(undefined), look: 'plain' },
-        ]}
-      >
-        <Text style={styles.message}>
-          <Text style={styles.strong}>{t('loyalty.failed_content_1')}</Text>
-          {ended?.reason && ` ${ended.reason}.`}
-          {t('loyalty.failed_content_2')}
-        </Text>
-      </MessageBox>
+      <ExchangeEnd ended={ended} visible={isTold} onClose={close} onRetry={() => setIsTold(false)} />
     </ScrollView>
   );
 }

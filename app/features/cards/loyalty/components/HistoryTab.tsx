@@ -5,7 +5,7 @@ import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { EmptyState } from '#/components/messages/EmptyState';
 import { Loaded } from '#/components/messages/Loaded';
 import { SelectBox } from '#/components/pickers/SelectBox';
-import { useLookup } from '#/core/load';
+import { useSearch } from '#/core/load';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
@@ -40,9 +40,9 @@ export function HistoryTab({ cardId }: { cardId?: string }) {
   const [month, setMonth] = useState(monthOptions[0]);
   const periodOf = (type: Sought['type']) =>
     type === HISTORY_TYPE.CASH_BACK || !month ? onYearAgo : { fromDate: month.fromDate, toDate: month.toDate };
-  const [sought, setSought] = useState<Sought>({ type: kind.value, ...periodOf(kind.value) });
-  const history = useLookup(sought, handleGetCardGroupHistory);
-  const isSpent = sought.type === HISTORY_TYPE.CASH_BACK;
+  const wanted: Sought = { type: kind.value, ...periodOf(kind.value) };
+  const { question, search, ...history } = useSearch(wanted, handleGetCardGroupHistory);
+  const isSpent = question.type === HISTORY_TYPE.CASH_BACK;
   const found = history.data && entriesOf<PointEntry>(history.data);
   const entries = { ...history, data: isSpent ? found : found?.filter(isOfADay) };
   return (
@@ -70,7 +70,7 @@ export function HistoryTab({ cardId }: { cardId?: string }) {
           width="100%"
           text={t('loyalty.filter')}
           loading={history.loading}
-          onPress={() => setSought({ type: kind.value, ...periodOf(kind.value) })}
+          onPress={() => search(wanted)}
         />
       </View>
       <Loaded from={entries} empty={<EmptyState text={t('loyalty.not_found')} />}>

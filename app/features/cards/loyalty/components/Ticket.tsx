@@ -5,17 +5,21 @@ import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
 import { OwnCorners } from '#/themes/sizes';
 
+const Seam = ({ colour }: { colour: string }) => (
+  <View style={styles.tear}>
+    <View style={[styles.notch, styles.top, { borderColor: colour }]} />
+    <Image source={Images.dashIcon} tintColor={colour} resizeMode="stretch" style={styles.dashes} />
+    <View style={[styles.notch, styles.bottom, { borderColor: colour }]} />
+  </View>
+);
+
 type Props = { colour?: string; end?: ReactNode; children: ReactNode };
 
 /** A card with a part to tear off at its right end. */
 export const Ticket = ({ colour = Colors.grayLoyalty, end, children }: Props) => (
   <View style={[styles.ticket, { borderColor: colour }]}>
     <View style={styles.content}>{children}</View>
-    <View style={styles.tear}>
-      <View style={[styles.notch, styles.top, { borderColor: colour }]} />
-      <Image source={Images.dashIcon} tintColor={colour} resizeMode="stretch" style={styles.dashes} />
-      <View style={[styles.notch, styles.bottom, { borderColor: colour }]} />
-    </View>
+    <Seam colour={colour} />
     <View style={styles.end}>{end}</View>
   </View>
 );
@@ -26,11 +30,7 @@ export const RefundTicketFrame = ({ children }: { children: ReactNode }) => (
     <View style={styles.mark}>
       <Image source={Images.discountIcon} resizeMode="contain" style={styles.picture} />
     </View>
-    <View style={styles.tear}>
-      <View style={[styles.notch, styles.top]} />
-      <Image source={Images.dashIcon} resizeMode="stretch" style={styles.dashes} />
-      <View style={[styles.notch, styles.bottom]} />
-    </View>
+    <Seam colour={Colors.grayLoyalty} />
     <View style={styles.framed}>{children}</View>
   </View>
 );

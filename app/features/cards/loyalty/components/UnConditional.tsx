@@ -10,7 +10,7 @@ import { Images } from '#/themes/images';
 /** A card whose state allows no exchange; the bank can help. */
 export const UnConditional = () => (
   <View style={styles.page}>
-    <Image source={Images.img_list_empty_pref} resizeMode="contain" style={styles.picture} />
+    <Image source={Images.cardFail} resizeMode="contain" style={styles.picture} />
     <Text style={styles.text}>
       {t('loyalty.unconditional_title')}
       {'\n'}

@@ -19,6 +19,7 @@ export default function DetailLoyaltyScreen({ route }: ScreenProps<CardLoyaltyRo
   return (
     <Page ground title={t('account.card_payment.detail_card')} subTitle={t('account.card_payment.Loyalty')}>
       <LazyTabs
+        onChange={(tab) => tab === 'exchange-point' && state.reload()}
         startAt={creditItem ? 'exchange-point' : 'history'}
         tabs={[
           [

@@ -39,6 +39,14 @@ export function BondOrderSection({ title, summary, infos }: SectionProps) {
   );
 }
 
+/** What the customer agrees to by going on. */
+export const Agreed = ({ children }: { children: ReactNode }) => (
+  <View style={styles.agreed}>
+    <View style={styles.agreedTo}>{children}</View>
+    <Image source={Images.icn_agree} style={styles.tick} />
+  </View>
+);
+
 export const BondCard = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={styles.card}>
     <Text accessibilityRole="header" style={[styles.title, styles.cardTitle]}>
@@ -57,5 +65,8 @@ const styles = StyleSheet.create({
   title: { fontSize: 14, fontWeight: '600', color: Colors.brand },
   summary: { fontWeight: 'bold', lineHeight: 20 },
   toggle: { width: 16, height: 16 },
+  agreed: { flexDirection: 'row', alignItems: 'center', gap: scaled(8) },
+  agreedTo: { flexGrow: 1, flexShrink: 1 },
+  tick: { width: 20, height: 20 },
   cardTitle: { padding: scaled(16), paddingBottom: 0 },
 });

@@ -16,7 +16,7 @@ import { accountOperations } from '#/features/accounts/state/account';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import type { InvestmentsRoutes } from '../../routes';
-import { BondCard } from '../components/pieces';
+import { Agreed, BondCard } from '../components/pieces';
 import { partyText } from '../rules';
 import { type BondOrderParty, bondOperations } from '../state';
 
@@ -27,8 +27,10 @@ type ItemProps = { title: string; party?: BondOrderParty; balance?: number };
 const BondConfirmItem = ({ title, party, balance }: ItemProps) => (
   <BondCard title={title}>
     <View style={styles.party}>
-      <Text style={styles.name}>{partyText(party)}</Text>
-      {balance !== undefined && <Text style={styles.label}>{`Số dư: ${amountText(balance)}`}</Text>}
+      <Agreed>
+        <Text style={styles.name}>{partyText(party)}</Text>
+        {balance !== undefined && <Text style={styles.label}>{`Số dư: ${amountText(balance)}`}</Text>}
+      </Agreed>
     </View>
   </BondCard>
 );
@@ -77,12 +79,19 @@ export default function ConfirmBondPayment({ route }: ScreenProps<InvestmentsRou
         <BondCard title="Thông tin thanh toán">
           <InfoRows
             infos={[
-              { label: 'Số tiền', content: amountText(PaymentInfo?.soTien) },
-              { label: 'Phí giao dịch', content: amountText(PaymentInfo?.totalFeeAndVatOfBuyer) },
-              { label: 'Thuế TNCN', content: amountText(PaymentInfo?.totalSellTaxOTCOfBuyer) },
-              { label: 'Nội dung', content: PaymentInfo?.noiDung },
-              { label: 'Thời gian chuyển', content: Utils.currentDateToStringServerDate() },
-            ]}
+              ['Số tiền', amountText(PaymentInfo?.soTien)],
+              ['Phí giao dịch', amountText(PaymentInfo?.totalFeeAndVatOfBuyer)],
+              ['Thuế TNCN', amountText(PaymentInfo?.totalSellTaxOTCOfBuyer)],
+              ['Nội dung', PaymentInfo?.noiDung],
+              ['Thời gian chuyển', Utils.currentDateToStringServerDate()],
+            ].map(([label = '', text]) => ({
+              label,
+              content: (
+                <Agreed>
+                  <Text style={styles.value}>{text}</Text>
+                </Agreed>
+              ),
+            }))}
           />
         </BondCard>
       </ScrollView>
@@ -96,6 +105,7 @@ const styles = StyleSheet.create({
   total: { alignItems: 'center', gap: scaled(4), paddingVertical: scaled(8) },
   label: { color: Colors.quiet },
   amount: { fontSize: 28, lineHeight: 36, fontWeight: 'bold', color: Colors.brand },
-  party: { gap: scaled(4), padding: scaled(16), paddingTop: scaled(8) },
+  party: { padding: scaled(16), paddingTop: scaled(8) },
   name: { fontWeight: 'bold', lineHeight: 20 },
+  value: { maxWidth: scaled(190), fontSize: 14, fontWeight: 'bold', textAlign: 'right' },
 });

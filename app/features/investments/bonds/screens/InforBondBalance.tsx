@@ -10,6 +10,7 @@ import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { getState } from '#/core/store';
 import { Utils } from '#/core/utils';
+import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { PaymentCard } from '../../PaymentCard';
 import type { InvestmentsRoutes } from '../../routes';
@@ -41,7 +42,7 @@ export default function InforBondBalance({ route }: ScreenProps<Params>) {
       <KindTabs tabs={TABS} value={tab} onChange={setTab} />
       <ScrollView contentContainerStyle={styles.content}>
         {tab === 'details' ? (
-          bond && <InfoRows infos={[...factsOf(bond, summary?.ccy), ...profitOf(summary)]} />
+          bond && <InfoRows color={Colors.brand} infos={[...factsOf(bond, summary?.ccy), ...profitOf(summary)]} />
         ) : (
           <>
             <CouponNote />

@@ -9,7 +9,7 @@ import { useAnswers } from '../../useAnswers';
 import { HaldenGoldButton, HaldenTopbar } from '../components/gold';
 import { QuestionCard } from '../components/QuestionCard';
 import { SecretQuestionInput } from '../components/SecretQuestionInput';
-import { openMembership, showErrorMessagesByRes } from '../messages';
+import { openMembership, openProtected, showErrorMessagesByRes } from '../messages';
 import { haldenOperations } from '../state';
 import { useEnd } from '../useEnd';
 import { useSecretAnswers } from '../useSecretAnswers';
@@ -24,7 +24,7 @@ export default function AnswerSecretQuestion({ route }: ScreenProps<InvestmentsR
   const { transactionHistoryId, questionAttributes } = route.params;
   const form = useSecretAnswers(questionAttributes ?? []);
   const [answerTo, busy] = useAnswers(showErrorMessagesByRes);
-  const { end, ending } = useEnd();
+  const { end, ending } = useEnd(openProtected);
 
   const free = async () => {
     const answers = form.answers();
@@ -41,7 +41,7 @@ export default function AnswerSecretQuestion({ route }: ScreenProps<InvestmentsR
 
   return (
     <View style={styles.page}>
-      <HaldenTopbar title={t('halden.secret_question')} />
+      <HaldenTopbar title={t('halden.secret_questions')} />
       <ScrollView keyboardShouldPersistTaps="handled">
         <QuestionCard title={t('halden.please_answer_secret_question')}>
           {form.questionArray.map(({ question, answer }, place) => (

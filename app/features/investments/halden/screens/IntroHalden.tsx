@@ -13,7 +13,7 @@ import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
-import { OwnCorners } from '#/themes/sizes';
+import { OwnCorners, OwnType } from '#/themes/sizes';
 import type { InvestmentsRoutes } from '../../routes';
 import { useAnswers } from '../../useAnswers';
 import { getTitleHaldenStatus, HALDEN_STATUS } from '../codes';
@@ -180,17 +180,17 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.ground },
   fill: { flex: 1 },
   content: { padding: scaled(16), gap: scaled(16), paddingBottom: scaled(32) },
-  name: { fontSize: 28, lineHeight: 36, fontWeight: 'bold', color: Colors.white },
-  about: { fontSize: 14, lineHeight: 20, color: Colors.white },
+  name: { fontSize: OwnType.programme, lineHeight: 48, fontWeight: 'bold', color: Colors.white },
+  about: { fontSize: OwnType.programmeText, lineHeight: 20, color: Colors.white },
   inCard: { position: 'relative', backgroundColor: Colors.transparent, padding: 0, margin: 0 },
   badge: {
     alignSelf: 'flex-start',
     paddingHorizontal: scaled(12),
     paddingVertical: scaled(4),
     borderRadius: OwnCorners.halden,
-    backgroundColor: Colors.orangeVIP,
+    backgroundColor: Colors.haldenBadge,
   },
-  badgeText: { fontSize: 12, fontWeight: '600', color: Colors.white },
+  badgeText: { fontSize: 12, fontWeight: '600', color: Colors.haldenGradient[1] },
   heading: { fontSize: 16, fontWeight: 'bold', color: Colors.orangeVIP },
   point: { flexDirection: 'row', gap: scaled(12) },
   pointPicture: { width: 40, height: 40 },

@@ -3,15 +3,16 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Loader } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
+import { isRefusal } from '#/core/api/outcomes';
 import { useAsk } from '#/core/ask';
 import { pop } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
-import { useAnswers } from '../../useAnswers';
+import { problemOf, useAnswers } from '../../useAnswers';
 import { HaldenBottomSheet, HaldenGoldButton, HaldenTopbar } from '../components/gold';
 import { QuestionCard } from '../components/QuestionCard';
 import { SecretQuestionInput } from '../components/SecretQuestionInput';
-import { showErrorMessages, showErrorMessagesByRes } from '../messages';
+import { openMembership, showErrorMessages, showErrorMessagesByRes } from '../messages';
 import { haldenOperations, type SecretQuestion } from '../state';
 import { useEnd } from '../useEnd';
 import { useSecretAnswers } from '../useSecretAnswers';
@@ -30,8 +31,10 @@ export default function RegisterHalden() {
       ask(haldenOperations.getConfigHalden(), { tellsTimeout: true }),
       ask(haldenOperations.getListQuestion(), { tellsTimeout: true }),
     ]);
+    const problem = problemOf(list);
+    if (problem && isRefusal(problem)) return showErrorMessagesByRes(problem, openMembership);
     const count = (rules.ok && Number(rules.data?.numberQuestionRegister)) || 0;
-    const found = (list.ok && Number(list.data?.status) === 200 && list.data.data) || [];
+    const found = (list.ok && !problem && list.data.data) || [];
     if (!count || !found.length)
       return showErrorMessages({
         message: t('halden.no_question'),
@@ -64,7 +67,7 @@ export default function RegisterHalden() {
   const free = questions.filter(({ code }) => !chosen.includes(code));
   return (
     <View style={styles.page}>
-      <HaldenTopbar title={t('halden.secret_question')} />
+      <HaldenTopbar title={t('halden.secret_questions')} />
       <ScrollView keyboardShouldPersistTaps="handled">
         {form.questionArray.length > 0 && (
           <QuestionCard title={t('halden.register_note')}>

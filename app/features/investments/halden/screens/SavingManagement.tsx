@@ -22,7 +22,7 @@ import type { InvestmentsRoutes } from '../../routes';
 import { useAnswers } from '../../useAnswers';
 import { getPeriod, MAX_COUNTER } from '../codes';
 import { GoldTick, HaldenGoldButton, HaldenTopbar, NightCard } from '../components/gold';
-import { showErrorMessages, showErrorMessagesByRes, showPopupMessages } from '../messages';
+import { openProtected, showErrorMessages, showErrorMessagesByRes, showPopupMessages } from '../messages';
 import { type HaldenSaving, haldenOperations } from '../state';
 import { useEnd } from '../useEnd';
 
@@ -40,7 +40,7 @@ export default function SavingManagement({ route }: ScreenProps<Params>) {
   const [savings, setSavings] = useState<readonly HaldenSaving[]>();
   const [ticked, setTicked] = useState<Ticked>({ on: [], off: [] });
   const [answerTo, busy] = useAnswers(showErrorMessagesByRes);
-  const { end, ending } = useEnd();
+  const { end, ending } = useEnd(openProtected);
 
   const load = async () => {
     const answer = await answerTo(haldenOperations.getListSaving());
@@ -82,8 +82,8 @@ export default function SavingManagement({ route }: ScreenProps<Params>) {
   };
   const confirm = () =>
     tab === 'on'
-      ? showPopupMessages(t('halden.confirm_on_halden_content'), protect)
-      : showPopupMessages(t('halden.confirm_off_halden_content'), free);
+      ? showPopupMessages(t('halden.confirm_on_halden_content', { count: chosen.length }), protect)
+      : showPopupMessages(t('halden.confirm_off_halden_content', { count: chosen.length }), free);
 
   const rows = savings?.filter(({ haldenStatus }) => haldenStatus === (tab === 'off')) ?? [];
   return (
@@ -94,34 +94,36 @@ export default function SavingManagement({ route }: ScreenProps<Params>) {
         value={tab}
         onChange={setTab}
         color={Colors.orangeVIP}
+        narrow
       />
+      <View style={styles.top}>
+        {tab === 'on' && (
+          <NightCard>
+            <Text style={styles.note}>{t('halden.on_function_note')}</Text>
+          </NightCard>
+        )}
+        {rows.length > 0 && (
+          <View style={styles.head}>
+            <Text style={styles.heading}>{t('halden.list_saving_on_private')}</Text>
+            <Text style={styles.count}>{`${chosen.length}/${MAX_COUNTER}`}</Text>
+          </View>
+        )}
+      </View>
       <Rows
         data={rows}
         extraData={chosen}
         keyExtractor={({ receiptNo }) => receiptNo}
         refreshControl={<RefreshControl refreshing={false} onRefresh={load} tintColor={Colors.orangeVIP} />}
         contentContainerStyle={styles.list}
-        ListHeaderComponent={
-          <>
-            {tab === 'on' && (
-              <NightCard>
-                <Text style={styles.note}>{t('halden.on_function_note')}</Text>
-              </NightCard>
-            )}
-            {rows.length > 0 && (
-              <View style={styles.head}>
-                <Text style={styles.heading}>{t('halden.list_saving_on_private')}</Text>
-                <Text style={styles.count}>{`${chosen.length}/${MAX_COUNTER}`}</Text>
-              </View>
-            )}
-          </>
-        }
         renderItem={({ item }) => (
           <HaldenSavingRow saving={item} checked={chosen.includes(item.receiptNo)} onPress={() => toggle(item)} />
         )}
         ListEmptyComponent={
           savings ? (
-            <EmptyState text={t('halden.no_saving_online')} picture={Images.saving_empty} />
+            <EmptyState
+              text={t(tab === 'on' && savings.length ? 'halden.all_protected' : 'halden.no_saving_online')}
+              picture={Images.saving_empty}
+            />
           ) : busy ? undefined : (
             <RetryNotice text={t('application.form_not_loaded')} onRetry={load} />
           )
@@ -161,9 +163,10 @@ const HaldenSavingRow = ({ saving, checked, onPress }: RowProps) => {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.ground },
+  top: { gap: scaled(16), paddingTop: scaled(16), paddingHorizontal: scaled(16) },
   list: { flexGrow: 1, padding: scaled(16), gap: scaled(12) },
   note: { lineHeight: 20, color: Colors.white },
-  head: { flexDirection: 'row', justifyContent: 'space-between', gap: scaled(12), paddingTop: scaled(16) },
+  head: { flexDirection: 'row', justifyContent: 'space-between', gap: scaled(12) },
   heading: { flexShrink: 1, fontWeight: 'bold' },
   count: { fontWeight: 'bold', color: Colors.orangeVIP },
   saving: { gap: scaled(12), padding: scaled(16), borderRadius: OwnCorners.halden, backgroundColor: Colors.white },

@@ -45,7 +45,7 @@ export function BondInformationTab({ item }: { item?: InvestmentBondDetail }) {
 
 const styles = StyleSheet.create({
   content: { paddingBottom: scaled(32) },
-  head: { padding: scaled(16), gap: scaled(4), backgroundColor: Colors.white },
+  head: { padding: scaled(16), paddingBottom: 0, gap: scaled(4), backgroundColor: Colors.white },
   label: { color: Colors.quiet },
   value: { fontSize: 20, lineHeight: 28, fontWeight: 'bold' },
   status: {

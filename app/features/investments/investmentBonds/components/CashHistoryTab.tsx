@@ -9,15 +9,17 @@ import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { PaymentCard } from '../../PaymentCard';
 import { type BondCashFlowRow, CASH_FLOW_TYPE, type InvestmentBondAsset, investmentBondOperations } from '../state';
-import { usePages } from '../usePages';
+import { useBondPages } from '../useBondPages';
 import { RateNote } from './pieces';
 
 /** What a holding pays, interest and at the end the money itself. */
 export function CashHistoryTab({ item: { symbol, tsSeAcctId: seAcctId } }: { item: InvestmentBondAsset }) {
-  const pages = usePages<BondCashFlowRow>(
+  const pages = useBondPages<BondCashFlowRow>(
     (page) => investmentBondOperations.getCashFlowHistory({ symbol, seAcctId }, page),
     pop,
   );
+  // The dialog says it, and leads away.
+  if (pages.list.failure) return null;
   return (
     <PagedRows
       pages={pages}

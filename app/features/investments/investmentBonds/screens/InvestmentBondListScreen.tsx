@@ -17,14 +17,14 @@ import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { InvestmentBand, InvestmentStatusBadge } from '../components/pieces';
 import { type InvestmentBondAsset, investmentBondOperations } from '../state';
-import { usePages } from '../usePages';
+import { useBondPages } from '../useBondPages';
 
 const toServices = () => navigate('ProductScreen');
 
 /** The bonds that the customer has bought through the bank. */
 export default function InvestmentBondListScreen({ route }: ScreenProps<undefined>) {
   const dialog = useRef<ActionDialogHandle>(null);
-  const pages = usePages<InvestmentBondAsset>(investmentBondOperations.getBondAsset, toServices);
+  const pages = useBondPages<InvestmentBondAsset>(investmentBondOperations.getBondAsset, toServices);
   const latest = useSelector(({ investmentBond }) => investmentBond.getBondAssetSuccess);
   useVisit(route.key, undefined, () => dispatch(investmentBondOperations.resetListBond()));
 
@@ -48,30 +48,32 @@ export default function InvestmentBondListScreen({ route }: ScreenProps<undefine
 
   return (
     <Page ground title={t('investmentBond.title')}>
-      <PagedRows
-        pages={pages}
-        contentContainerStyle={styles.list}
-        header={
-          <InvestmentBand
-            title="investmentBond.title"
-            amount={pages.list.data?.length ? amountText(latest?.sumValues ?? 0) : ''}
-          />
-        }
-        empty={<EmptyState text={t('investmentBond.emptyList')} />}
-      >
-        {(item) => (
-          <Touchable onPress={() => push('InvestmentDetailScreen', { item })} style={styles.bond}>
-            <View style={styles.line}>
-              <Text style={styles.label}>{t('investmentBond.code')}</Text>
-              <Text style={styles.amount}>{amountText(item.costValue ?? 0)}</Text>
-            </View>
-            <View style={styles.line}>
-              <Text style={styles.code}>{item.ownCode}</Text>
-              <InvestmentStatusBadge dealStatus={item.status} />
-            </View>
-          </Touchable>
-        )}
-      </PagedRows>
+      {!pages.list.failure && (
+        <PagedRows
+          pages={pages}
+          contentContainerStyle={styles.list}
+          header={
+            <InvestmentBand
+              title="investmentBond.title"
+              amount={pages.list.data?.length ? amountText(latest?.sumValues ?? 0) : ''}
+            />
+          }
+          empty={<EmptyState text={t('investmentBond.emptyList')} />}
+        >
+          {(item) => (
+            <Touchable onPress={() => push('InvestmentDetailScreen', { item })} style={styles.bond}>
+              <View style={styles.line}>
+                <Text style={styles.label}>{t('investmentBond.code')}</Text>
+                <Text style={styles.amount}>{amountText(item.costValue ?? 0)}</Text>
+              </View>
+              <View style={styles.line}>
+                <Text style={styles.code}>{item.ownCode}</Text>
+                <InvestmentStatusBadge dealStatus={item.status} />
+              </View>
+            </Touchable>
+          )}
+        </PagedRows>
+      )}
       <ActionDialog ref={dialog} />
     </Page>
   );

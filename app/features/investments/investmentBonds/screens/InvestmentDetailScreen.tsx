@@ -40,6 +40,7 @@ export default function InvestmentDetailScreen({ route }: ScreenProps<Investment
       {detail?.status === INVESTMENT_STATUS.WAITING && information}
       {detail && detail.status !== INVESTMENT_STATUS.WAITING && (
         <LazyTabs
+          narrow
           tabs={[
             ['detail', t('investmentBond.detailInfo'), information],
             ['history', t('investmentBond.cashHistory'), <CashHistoryTab key="history" item={item} />],

@@ -11,6 +11,7 @@ import { CloseableModal, type CloseableModalHandle } from '#/components/sheets/C
 import { pop, push } from '#/core/navigation';
 import { getState } from '#/core/store';
 import { t } from '#/core/translator';
+import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import type { TermContent } from '../../records';
 import { useAnswers } from '../../useAnswers';
@@ -63,6 +64,7 @@ export default function VOXATnc() {
           output={setIsAgreed}
           clickRule={openConsent}
           disableCheckbox={!isRead}
+          textUnderlineStyle={styles.link}
         />
       </View>
       <ConfirmButton disabled={!isAgreed} loading={busy} onPress={goOn} />
@@ -74,5 +76,6 @@ export default function VOXATnc() {
 
 const styles = StyleSheet.create({
   title: { padding: scaled(16), fontSize: 16, fontWeight: 'bold' },
+  link: { color: Colors.chart1 },
   agreement: { paddingHorizontal: scaled(16) },
 });

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { EventTracker } from '#/analytics/EventTracker';
 import { useNoWayBack } from '#/components/hooks/useNoWayBack';
 import { useVisit } from '#/components/hooks/useVisit';
@@ -11,7 +12,9 @@ import { storeService } from '#/core/storage/storeService';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { toSignIn } from '#/features/premium-numbers/openingEnds';
+import { scaled } from '#/themes/scale';
 import { IdentityPage } from '../../identity/components/IdentityPage';
+import { FactsBox } from '../components/FactsBox';
 import { lookOf, RESULT_TYPE } from '../results';
 import type { FirstAccountRoutes } from '../routes';
 
@@ -72,19 +75,25 @@ export default function OpenAccountResult({ route }: ScreenProps<FirstAccountRou
       ways={[{ text: t(button), onPress: goOn }]}
     >
       {!isOpen && (
-        <InfoRows
-          infos={[
-            { label: t('openAccount.loginAccount'), content: userName || keptName },
-            { label: t('openAccount.loginUser'), content: fullName || cifAcctName },
+        <FactsBox title={t('openAccount.accountInfo')}>
+          <InfoRows
+            infos={[
+              { label: t('openAccount.loginAccount'), content: userName || keptName },
+              { label: t('openAccount.loginUser'), content: fullName || cifAcctName },
+            ]}
+          />
+        </FactsBox>
+      )}
+      <View style={styles.help}>
+        <ResultActions
+          actions={[
+            { icon: 'map-marker', text: t('openAccount.branches'), onPress: () => push('ATMScreen') },
+            { icon: 'icon-hotline', text: t('openAccount.hotline'), onPress: () => callHotline() },
           ]}
         />
-      )}
-      <ResultActions
-        actions={[
-          { icon: 'map-marker', text: t('openAccount.branches'), onPress: () => push('ATMScreen') },
-          { icon: 'icon-hotline', text: t('openAccount.hotline'), onPress: () => callHotline() },
-        ]}
-      />
+      </View>
     </IdentityPage>
   );
 }
+
+const styles = StyleSheet.create({ help: { marginTop: scaled(24) } });

@@ -78,7 +78,8 @@ export default function OpenAccountSelect({ route }: ScreenProps<FirstAccountRou
 
   const openStandard = async () => {
     if (!(await mayOpen())) return;
-    const answer = await command(accountOperations.openAccount({ deviceId: uniqueId() }), { tellsTimeout: true });
+    const away = { done: t('openAccount.succesTitle'), refused: t('openAccount.openFail') };
+    const answer = await command(accountOperations.openAccount({ deviceId: uniqueId() }), { tellsTimeout: true, away });
     const opened = answer.ok ? (answer.data as Opened | null) : undefined;
     if (opened?.acctNumber) {
       log(t('openAccount.standardAccount'), 'id_OpenAccountSuccess');
@@ -117,7 +118,7 @@ export default function OpenAccountSelect({ route }: ScreenProps<FirstAccountRou
     const pay = () =>
       push('NtbQuillaInfoPaymentScreen', { accInfo: { accountNo, fee }, isRepayment: true, productType });
     const giveUp = async () => {
-      const given = await ask(quillaNtbOperations.quillaNtbUnHoldAccount({ accountNumber: accountNo }), {
+      const given = await command(quillaNtbOperations.quillaNtbUnHoldAccount({ accountNumber: accountNo }), {
         tellsTimeout: true,
       });
       if (!given.ok) handleApiError(given.failure);

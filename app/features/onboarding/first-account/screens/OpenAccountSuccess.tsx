@@ -21,8 +21,8 @@ import { uniqueId } from '#/platform/device';
 import { survey } from '#/platform/survey';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import { Corners, Type } from '#/themes/sizes';
 import { IdentityPage } from '../../identity/components/IdentityPage';
+import { FactsBox } from '../components/FactsBox';
 import type { FirstAccountRoutes } from '../routes';
 
 /** Time for the bank to tell its card service of the account. */
@@ -106,10 +106,7 @@ export default function OpenAccountSuccess({ route }: ScreenProps<FirstAccountRo
         { text: t('openAccount.home'), onPress: goHome, quiet: true, disabled: !!leaving },
       ]}
     >
-      <View style={styles.box}>
-        <Text accessibilityRole="header" style={styles.heading}>
-          {t('openAccount.accountInfo')}
-        </Text>
+      <FactsBox title={t('openAccount.accountInfo')}>
         <InfoRows
           infos={[
             { label: t('openAccount.loginAccount'), content: userName },
@@ -118,16 +115,13 @@ export default function OpenAccountSuccess({ route }: ScreenProps<FirstAccountRo
             { label: t('openAccount.openDate'), content: openedDate && openedText(openedDate) },
           ]}
         />
-      </View>
-      <View style={[styles.box, styles.limits]}>
-        <Text accessibilityRole="header" style={styles.heading}>
-          {t('openAccount.limitTransaction')}
-        </Text>
-        <View style={styles.points}>
+      </FactsBox>
+      <FactsBox title={t('openAccount.limitTransaction')}>
+        <View style={styles.limits}>
           <Bullets items={[t('openAccount.limitDay'), t('openAccount.limitMonth')]} />
+          <Text style={styles.note}>{t('openAccount.limitDescription')}</Text>
         </View>
-        <Text style={styles.note}>{t('openAccount.limitDescription')}</Text>
-      </View>
+      </FactsBox>
     </IdentityPage>
   );
 }
@@ -139,9 +133,6 @@ const openedText = (date: string) => {
 };
 
 const styles = StyleSheet.create({
-  box: { marginTop: scaled(16), borderRadius: Corners.card, borderWidth: 1, borderColor: Colors.line },
-  heading: { paddingTop: scaled(12), paddingHorizontal: scaled(16), fontSize: Type.strong, fontWeight: 'bold' },
-  limits: { gap: scaled(8), paddingBottom: scaled(14) },
-  points: { paddingHorizontal: scaled(16) },
-  note: { paddingHorizontal: scaled(16), lineHeight: 21, color: Colors.quiet },
+  limits: { gap: scaled(8), paddingTop: scaled(8), paddingBottom: scaled(14), paddingHorizontal: scaled(16) },
+  note: { lineHeight: 21, color: Colors.quiet },
 });

@@ -1,8 +1,15 @@
 import { Topbar, TopbarSpacer } from '#/components/pages/Topbar';
-import { isFirstSignIn } from '../leave';
+import { backOutOfOpening, isFirstSignIn } from '../leave';
 
 /** The top bar of an update, without the way home where the customer has none yet. */
 export function UpdateBar({ title, isNewcomer }: { title: string; isNewcomer?: boolean }) {
   const isHomeless = isNewcomer || isFirstSignIn();
-  return <Topbar title={title} disableRightIcon={isHomeless} customRightWidget={isHomeless && <TopbarSpacer />} />;
+  return (
+    <Topbar
+      title={title}
+      onBack={isNewcomer ? backOutOfOpening : undefined}
+      disableRightIcon={isHomeless}
+      customRightWidget={isHomeless && <TopbarSpacer />}
+    />
+  );
 }

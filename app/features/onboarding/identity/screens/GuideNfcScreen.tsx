@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { Image, Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { Bullets } from '#/components/basics/Bullets';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { useBackKey } from '#/components/hooks/useNoWayBack';
 import { PageCarousel } from '#/components/pages/PageCarousel';
 import { replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -11,6 +12,7 @@ import { nfc } from '#/platform/chipKit';
 import { Colors, Images } from '#/themes';
 import { scaled, window } from '#/themes/scale';
 import { UpdateBar } from '../components/UpdateBar';
+import { backOutOfOpening } from '../leave';
 
 /** `newEkyc`: somebody who is about to open an account. */
 export type GuideNfcScreenParams = { newEkyc?: boolean } | undefined;
@@ -35,11 +37,13 @@ const TURN_AGAIN = 300;
 
 /** How to switch NFC on. Whoever comes back with it on goes on at once. */
 export default function GuideNfcScreen({ route }: ScreenProps<GuideNfcScreenParams>) {
+  const isNewcomer = !!route.params?.newEkyc;
+  useBackKey(backOutOfOpening, isNewcomer);
   const { pictures, steps } = GUIDES[Platform.OS === 'ios' ? 'apple' : 'android'];
 
   const goOn = useEffectEvent(async () => {
     if (!(await nfc.isSupported()) || !(await nfc.isEnabled())) return;
-    replace(route.params?.newEkyc ? 'NewEkyc' : 'InitSdkScreen');
+    replace(isNewcomer ? 'NewEkyc' : 'InitSdkScreen');
   });
   useEffect(() => {
     if (Platform.OS === 'ios') return;
@@ -48,7 +52,7 @@ export default function GuideNfcScreen({ route }: ScreenProps<GuideNfcScreenPara
 
   return (
     <View style={styles.page}>
-      <UpdateBar title={t('update_info_2345.title_nfc_guide')} isNewcomer={route.params?.newEkyc} />
+      <UpdateBar title={t('update_info_2345.title_nfc_guide')} isNewcomer={isNewcomer} />
       <ScrollView contentContainerStyle={styles.content}>
         <PageCarousel
           autoplay

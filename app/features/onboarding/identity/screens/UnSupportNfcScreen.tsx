@@ -1,18 +1,17 @@
 import { View } from 'react-native';
-import { resetTo } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { scaled } from '#/themes/scale';
 import { IdentityPage } from '../components/IdentityPage';
 import { PhoneList } from '../components/UpdateInfo2345Sheet';
-import { leaveText, leaveUpdate } from '../leave';
+import { leaveOpening, leaveText, leaveUpdate } from '../leave';
 
 /** `isNewEkyc`: somebody who is about to open an account. */
 export type UnSupportNfcScreenParams = { isNewEkyc?: boolean } | undefined;
 
 export default function UnSupportNfcScreen({ route }: ScreenProps<UnSupportNfcScreenParams>) {
   const way = route.params?.isNewEkyc
-    ? { text: t('update_info_2345.exit_btn'), onPress: () => resetTo('Welcome') }
+    ? { text: t('update_info_2345.exit_btn'), onPress: leaveOpening }
     : { text: leaveText(), onPress: leaveUpdate };
   return (
     <IdentityPage

@@ -1,9 +1,8 @@
 import { Topbar, TopbarSpacer } from '#/components/pages/Topbar';
-import { resetTo } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { IdentityPage } from '../components/IdentityPage';
-import { leaveText, leaveUpdate } from '../leave';
+import { leaveOpening, leaveText, leaveUpdate } from '../leave';
 
 /** `newEkyc`: somebody who is about to open an account. */
 export type WrongInfo2345ScreenParams = { newEkyc?: boolean } | undefined;
@@ -12,7 +11,7 @@ export type WrongInfo2345ScreenParams = { newEkyc?: boolean } | undefined;
 export default function WrongInfo2345Screen({ route }: ScreenProps<WrongInfo2345ScreenParams>) {
   const isNew = Boolean(route.params?.newEkyc);
   const way = isNew
-    ? { text: t('newEkyc.nfc.wrongButton'), onPress: () => resetTo('Welcome') }
+    ? { text: t('newEkyc.nfc.wrongButton'), onPress: leaveOpening }
     : { text: leaveText(), onPress: leaveUpdate };
   return (
     <IdentityPage

@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ParsedText } from '#/components/basics/ParsedText';
-import { Text } from '#/components/basics/Text';
+import { EmptyState } from '#/components/messages/EmptyState';
 import { SearchSheet } from '#/components/pickers/SearchSheet';
 import type { BottomSheetHandle } from '#/components/sheets/BottomSheet';
 import { t } from '#/core/translator';
@@ -41,9 +41,8 @@ export const BranchPickerModal = ({ ref, data, onPick }: Props) => (
         </ParsedText>
       </View>
     )}
-  >
-    {!data.length && <Text style={styles.none}>{t('newEkyc.no_branch')}</Text>}
-  </SearchSheet>
+    empty={<EmptyState text={t('newEkyc.no_branch')} />}
+  />
 );
 
 const styles = StyleSheet.create({
@@ -51,5 +50,4 @@ const styles = StyleSheet.create({
   name: { fontSize: 16, lineHeight: 21 },
   address: { fontSize: 14, lineHeight: 18, color: Colors.quiet },
   found: { fontWeight: 'bold', color: Colors.brand },
-  none: { padding: scaled(32), textAlign: 'center', color: Colors.quiet },
 });

@@ -19,14 +19,15 @@ import { Page } from '#/components/pages/Page';
 import { TopbarSpacer } from '#/components/pages/Topbar';
 import { appOperations } from '#/core/application/state';
 import { Config } from '#/core/config';
-import { getPreviousScreenName, pop, resetTo, resetToParam } from '#/core/navigation';
-import { dispatch, getState } from '#/core/store';
+import { resetToParam } from '#/core/navigation';
+import { dispatch } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
 import { rememberCustomer } from '#/features/auth/firstLogin';
 import { onBackKey } from '#/platform/backKey';
 import { osName } from '#/platform/device';
 import { openLink } from '#/platform/links';
 import { window } from '#/themes/scale';
+import { backOutOfOpening, leaveOpening } from '../../identity/leave';
 import { checkNfcInit } from '../checkNfcInit';
 import type { NewEkycCacheData, NewEkycStepError, NewEkycStepProps } from '../step';
 import { NewEkycAddDataInfo } from '../steps/NewEkycAddDataInfo';
@@ -76,7 +77,7 @@ const NEW_EKYC_STEP: Record<string, Step | undefined> = {
   VERIFY_FACE_AUTH: {
     Screen: NewEkycVerifyFaceAuth,
     idScreen: 'NewEkycVerifyFaceAuth',
-    topBar: 'application.verify',
+    topBar: 'common-authen.face-authen.introduce.title',
   },
   CUSTOMER_ADDITIONAL: {
     Screen: NewEkycAddDataInfo,
@@ -94,22 +95,19 @@ const NEW_EKYC_STEP: Record<string, Step | undefined> = {
 /** What comes first for everybody; the bank says what follows. */
 const NEW_EKYC_STEPS_DEFAULT = ['TNC', 'PHONE_CHECK'];
 
-const STATUS_END_FLOW = [
-  ...[64, 65, 66, 67, 69, 70, 71, 72, 90, 91, 92, 93, 111, 112].map((n) => `OB-${String(n).padStart(3, '0')}`),
-  'AT-005',
-];
+const STATUS_END_FLOW =
+  'OB-064 OB-065 OB-066 OB-067 OB-069 OB-070 OB-071 OB-072 OB-090 OB-091 OB-092 OB-093 OB-111 OB-112 AT-005'.split(' ');
 /** The app is too old for the bank's new steps. */
 const STATUS_OUT_APP_LINK_STORE = 'OB-094';
 
 const openStore = () => {
   const { ios, android } = Config.appsflyerIdApp;
   return openLink(
-    osName === 'ios' ? `https://apps.apple.com/app/${ios}` : `https://play.google.com/store/apps/details?id=${android}`,
+    osName === 'ios'
+      ? `https://apps.apple.com/app/id${ios}`
+      : `https://play.google.com/store/apps/details?id=${android}`,
   );
 };
-
-/** Links lead here past everything else, also on the phone of a customer. */
-const leaveOpening = () => resetTo(getState().application.isLogin ? 'MainScreen' : 'Welcome');
 
 /** What follows comes in from the right. */
 function Arriving({ children }: { children: ReactNode }) {
@@ -145,8 +143,7 @@ export default function NewEkyc() {
   const goBack = useEffectEvent(() => {
     if (isFixed || !isTold) return;
     if (back === 'step') stepBack();
-    else if (getPreviousScreenName()) pop();
-    else leaveOpening();
+    else backOutOfOpening();
   });
   useFocusEffect(useCallback(() => onBackKey(() => goBack()), []));
   // A swipe would close everything, whatever the step.

@@ -54,6 +54,8 @@ export function NewEkycCustomerData({ cacheData, setLoading, onCompleted, onFail
   });
   useEffect(() => open(), []);
 
+  const confirm = <ConfirmButton text={t('newEkyc.nfc.confirm')} onPress={confirmCustomerData} />;
+  if (!dataNfc) return <View style={styles.alone}>{confirm}</View>;
   return (
     <View style={styles.page}>
       <ScrollView contentContainerStyle={styles.content}>
@@ -66,7 +68,7 @@ export function NewEkycCustomerData({ cacheData, setLoading, onCompleted, onFail
             { label: t('newEkyc.nfc.birthday'), content: dob },
             {
               label: t('newEkyc.nfc.gender'),
-              content: dataNfc && t(card.gender === 'MALE' ? 'ekyc.login_info.male' : 'ekyc.login_info.Female'),
+              content: t(card.gender === 'MALE' ? 'ekyc.login_info.male' : 'ekyc.login_info.Female'),
             },
             { label: t('newEkyc.nfc.national'), content: card.nationality },
             { label: t('newEkyc.nfc.identifier'), content: card.icNumber },
@@ -77,13 +79,14 @@ export function NewEkycCustomerData({ cacheData, setLoading, onCompleted, onFail
         />
         <TextLink text={t('newEkyc.nfc.cccdError')} onPress={() => push('WrongInfo2345Screen', { newEkyc: true })} />
       </ScrollView>
-      <ConfirmButton text={t('newEkyc.nfc.confirm')} onPress={confirmCustomerData} />
+      {confirm}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  alone: { flex: 1, justifyContent: 'flex-end' },
   content: { paddingVertical: scaled(16), gap: scaled(12) },
   title: { paddingHorizontal: scaled(16), fontSize: 16, fontWeight: 'bold', lineHeight: 24 },
 });

@@ -45,8 +45,7 @@ export function NewEkycInfo(props: NewEkycStepProps) {
     setLoading(true);
     try {
       const answer = await NewEkycService.verifyNfcReadCard(id, { ...read, ...device }, token);
-      if (!answer?.data?.icNumber) throw {};
-      onCompleted({ dataNfc: answer.data });
+      onCompleted({ dataNfc: answer?.data });
     } catch (error) {
       onFailed(error as NewEkycStepError);
     } finally {

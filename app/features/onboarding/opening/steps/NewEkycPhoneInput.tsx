@@ -48,7 +48,6 @@ export function NewEkycPhoneInput(props: NewEkycStepProps) {
         network: deviceCarrier,
       });
       const { id, accessToken: token, authVerificationId, step } = answer?.data ?? {};
-      if (!id || !token || !authVerificationId) throw {};
       const wanted = step?.steps?.map((one) => one.step) ?? [];
       const button = { object_name: t('newEkyc.phoneInput.submit'), object_id: 'id_NewEkycVerifyOtp' };
       EventTracker.log(event, { data: { ...place, ...button, status: 'SUCCESS', object_type: 'BUTTON' } });

@@ -68,9 +68,8 @@ export function NewEkycSetupDataInfo(props: NewEkycStepProps) {
     try {
       const body = { userName: sdt, password, deviceName, deviceId: uniqueId() };
       const user = (await NewEkycService.completeSetting(id, body, token))?.data;
-      if (!user?.userInfo) throw {};
-      await saveActiveUser(user, sdt);
-      log(method, user.userInfo.cif);
+      await saveActiveUser(user ?? {}, sdt);
+      log(method, user?.userInfo?.cif);
     } catch (error) {
       setBusy(false);
       log(method, userData?.cifNumber, error ?? {});

@@ -8,14 +8,12 @@ import { CustomInput } from '#/components/codes/CustomInput';
 import { EkycCountDown, useCodeClock } from '#/components/codes/codeClock';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { AuthTransactionService } from '#/flows/verification/client';
 import { Colors } from '#/themes';
 import { scaled } from '#/themes/scale';
-import { answered, NewEkycService } from '../service';
+import { NewEkycService } from '../service';
 import type { NewEkycStepError, NewEkycStepProps } from '../step';
 
 const VERIFY_OTP_RETRY = ['AT-057'];
-const PUBLIC = { isUrlOnboarding: true };
 /** In seconds. */
 const CODE_LIFE = 180;
 const RESEND_AFTER = 60;
@@ -42,12 +40,9 @@ export function NewEkycVerifyOtp(props: NewEkycStepProps) {
     setMayResend(false);
     setWrong({ count: 0, message: '' });
     try {
-      const steps = (await answered(AuthTransactionService.getAuthTypeList(authVerificationId, PUBLIC)))?.data
-        ?.verifies;
-      const [step] = steps ?? [];
-      if (!step) throw {};
+      const step = await NewEkycService.getCodeStep(authVerificationId);
       setVerify({ id: step.id, maxAttempt: step.maxAttempt || 1 });
-      await answered(AuthTransactionService.sendOtp(authVerificationId, step.id, {}, PUBLIC));
+      await NewEkycService.sendCode(authVerificationId, step.id);
       clock.start();
     } catch (error) {
       onFailed({ ...(error as object), isBackStep: true });
@@ -66,8 +61,8 @@ export function NewEkycVerifyOtp(props: NewEkycStepProps) {
     if (!VERIFY_OTP_RETRY.includes(String(code)))
       return onFailed({ ...error, message: message && code ? `${message} (${code})` : message });
     const count = wrong.count + 1;
-    setWrong({ count, message: message || statusText });
-    if (count < verify.maxAttempt) return;
+    if (count < verify.maxAttempt) return setWrong({ count, message: message || statusText });
+    setWrong({ count, message: '' });
     clock.stop();
     setMayResend(true);
     onFailed({ code: 'F-001', message: `${t('newEkyc.verifyOtp.countError')} (F-001)` });
@@ -76,8 +71,7 @@ export function NewEkycVerifyOtp(props: NewEkycStepProps) {
   const confirmOtpCode = async (code: string) => {
     setLoading(true);
     try {
-      if (!isProved.current)
-        await answered(AuthTransactionService.confirm(authVerificationId, verify.id, code, PUBLIC));
+      if (!isProved.current) await NewEkycService.confirmCode(authVerificationId, verify.id, code);
       isProved.current = true;
       await NewEkycService.completeVerifyPhone(id, token);
       const mobile_no = Utils.convertToVietnamPhone(sdt);

@@ -5,26 +5,22 @@ import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 
 type Props = {
-  text: string;
   onConfirm: () => void;
-  /** Does the step anew; shown beside the main button where `isDouble` is set. */
-  onReAction?: () => void;
-  isDouble?: boolean;
-  loading?: boolean;
-  disabled?: boolean;
+  /** Does the step anew. */
+  onReAction: () => void;
+  loading: boolean;
+  disabled: boolean;
 };
 
-export function EkycButtonBar({ text, onConfirm, onReAction, isDouble, loading, disabled }: Props) {
+export function EkycButtonBar({ onConfirm, onReAction, loading, disabled }: Props) {
   const confirm = () => {
     Keyboard.dismiss();
     onConfirm();
   };
-  const main = { text, loading, disabled, onPress: confirm };
-  if (!isDouble) return <ConfirmButton {...main} />;
   return (
     <View style={styles.bar}>
       <ConfirmButton
-        text={t('ekyc.customer_info.re_action')}
+        text={t('ekyc.customer_info.new_pictures')}
         disabled={loading}
         color={Colors.white}
         textColor={Colors.brand}
@@ -33,7 +29,14 @@ export function EkycButtonBar({ text, onConfirm, onReAction, isDouble, loading, 
         styleButton={styles.outlined}
         onPress={onReAction}
       />
-      <ConfirmButton {...main} width="100%" style={styles.half} />
+      <ConfirmButton
+        text={t('ekyc.continue')}
+        loading={loading}
+        disabled={disabled}
+        width="100%"
+        style={styles.half}
+        onPress={confirm}
+      />
     </View>
   );
 }

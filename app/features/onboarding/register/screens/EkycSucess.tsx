@@ -20,6 +20,7 @@ import { FireBaseEvent } from '#/core/utils';
 import { group } from '#/core/utils/amounts';
 import { accountText } from '#/core/utils/figures';
 import { rememberCustomer, saveActiveUser } from '#/features/auth/firstLogin';
+import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { ekycOperations } from '../state/ekyc';
 
@@ -74,6 +75,7 @@ export default function EkycSucess({ route }: ScreenProps<undefined>) {
         route={route}
         onOpen={opened}
         disableLeftIcon
+        tint={Colors.success}
         hideEmail
         hideSaveInfo
         showButton={false}
@@ -86,6 +88,7 @@ export default function EkycSucess({ route }: ScreenProps<undefined>) {
               {WISHES.map((wish) => (
                 <CheckBox
                   key={wish}
+                  isCheckNew
                   text={t(wish)}
                   checked={wishes.includes(wish)}
                   onPress={() =>
@@ -106,13 +109,16 @@ export default function EkycSucess({ route }: ScreenProps<undefined>) {
           label={t('ekyc.success.limit_trans')}
           value={t('ekyc.success.limit_month', { amount: group(limitAmount) })}
         />
-        <ResultMessage>{t('ekyc.success.limit_note')}</ResultMessage>
+        <View style={styles.note}>
+          <ResultMessage>{t('ekyc.success.limit_note')}</ResultMessage>
+        </View>
       </Success>
     </>
   );
 }
 
 const styles = StyleSheet.create({
+  note: { marginTop: scaled(16) },
   question: { gap: scaled(12), padding: scaled(20) },
   wishes: { flexDirection: 'row', flexWrap: 'wrap', columnGap: scaled(24), rowGap: scaled(12) },
 });

@@ -5,18 +5,22 @@ import { Text } from '#/components/basics/Text';
 import { TickMark } from '#/components/basics/TickMark';
 import { InfoRows } from '#/components/lists/InfoRows';
 import { FormPage } from '#/components/pages/FormPage';
-import { push } from '#/core/navigation';
+import { Topbar } from '#/components/pages/Topbar';
+import { push, resetTo } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
+import { group } from '#/core/utils/amounts';
+import { accountText } from '#/core/utils/figures';
+import { feeOf } from '#/features/accounts/chosenNumberPrice';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import { HOMELESS } from '../components/RegisterPage';
 import type { RegisterRoutes } from '../routes';
 
 /** The chosen number, and what the newcomer agrees to with it. */
 export default function InforAccBTEKYC({ route }: ScreenProps<RegisterRoutes['InforAccBTEKYC']>) {
-  const { accountNumber } = route.params.currentItem;
+  const { currentItem } = route.params;
+  const { accountNumber } = currentItem;
   const { choiceCombo, choiceBranch } = useSelector(({ ekyc }) => ekyc);
   const terms = () => push('ekycWebview', { urlRequest: choiceCombo?.linkDesc ?? '', title: t('chosen_number.terms') });
   const goOn = () => {
@@ -33,9 +37,14 @@ export default function InforAccBTEKYC({ route }: ScreenProps<RegisterRoutes['In
   };
   return (
     <FormPage
-      title={t('chosen_number.title')}
-      subTitle={t('chosen_number.info')}
-      topbar={HOMELESS}
+      title=""
+      header={
+        <Topbar
+          title={t('chosen_number.title')}
+          subTitle={t('chosen_number.info')}
+          onRightPress={() => resetTo('Welcome')}
+        />
+      }
       busy={false}
       button={t('signup.continue')}
       onContinue={goOn}
@@ -43,14 +52,16 @@ export default function InforAccBTEKYC({ route }: ScreenProps<RegisterRoutes['In
       <View style={styles.content}>
         <InfoRows
           infos={[
-            { label: t('chosen_number.number'), content: accountNumber },
+            { label: t('chosen_number.number'), content: accountText(accountNumber) },
+            { label: t('chosen_number.opening_fee'), content: `${group(feeOf(currentItem))} VND` },
             { label: t('ekyc.select_acc.package'), content: choiceCombo?.name },
             { label: t('ekyc.select_acc.exchange_local'), content: choiceBranch?.name },
           ]}
         />
+        <Text style={styles.fee}>{t('ekyc.chosen_fee')}</Text>
         <View style={styles.agreed}>
           <TickMark checked size={scaled(20)} />
-          <Text style={styles.text}>{`${t('chosen_number.agree_open')} ${accountNumber}`}</Text>
+          <Text style={styles.text}>{`${t('chosen_number.agree_open')} ${accountText(accountNumber)}`}</Text>
         </View>
         <View style={styles.agreed}>
           <TickMark checked size={scaled(20)} />
@@ -68,6 +79,7 @@ export default function InforAccBTEKYC({ route }: ScreenProps<RegisterRoutes['In
 
 const styles = StyleSheet.create({
   content: { gap: scaled(14), paddingVertical: scaled(12) },
+  fee: { paddingHorizontal: scaled(16), lineHeight: 21, color: Colors.quiet },
   agreed: { flexDirection: 'row', gap: scaled(10), paddingHorizontal: scaled(16) },
   text: { flex: 1, lineHeight: 21 },
   link: { color: Colors.brand, textDecorationLine: 'underline' },

@@ -16,7 +16,7 @@ import { FireBaseEvent, Utils } from '#/core/utils';
 import { EkycStepDots } from '../components/EkycStepDots';
 import type { RegisterRoutes } from '../routes';
 import { ekycOperations } from '../state/ekyc';
-import type { Gathered, RegisterStepProps } from '../step';
+import { type Gathered, type RegisterStepProps, STEP_NAMES, type StepName } from '../step';
 import { ChoiceComboEkyc } from '../steps/ChoiceComboEkyc';
 import { CustomerInfo2 } from '../steps/CustomerInfo2';
 import { CustomerInfo3 } from '../steps/CustomerInfo3';
@@ -33,8 +33,8 @@ type Step = {
   title: TextKey;
   /** Which dot stands for it. */
   dot?: number;
-  /** Where the way back leads, and what does not count any more after it. */
-  back: number;
+  /** Where the way back leads, if not out, and what does not count any more after it. */
+  back?: StepName;
   forgets?: Partial<Gathered>;
   view: AppsflyerEvent;
   screen_name: ScreenName;
@@ -42,110 +42,109 @@ type Step = {
   ends?: ScreenName;
 };
 
-const CAPTURE = 2;
-const STEPS: readonly Step[] = [
-  {
+const STEPS: Record<StepName, Step> = {
+  phone: {
     Screen: InputNumberPhone,
     name: 'InputNumberPhone',
     title: 'ekyc.inputPhone',
     dot: 0,
-    back: -1,
     view: 'ONBOARDING_SCREENVIEW_PHONE_NUMBER_INPUT',
     screen_name: 'phone_number_input',
   },
-  {
+  code: {
     Screen: EkycOTP,
     name: 'EkycOTP',
     title: 'ekyc.inputOtp',
     dot: 0,
-    back: 0,
+    back: 'phone',
     view: 'ONBOARDING_SCREENVIEW_OTP_INPUT',
     screen_name: 'otp_input',
   },
-  {
+  capture: {
     Screen: ImageIdentifier,
     name: 'ImageIdentifier',
     title: 'ekyc.inputDocs',
     dot: 1,
-    back: 0,
+    back: 'phone',
     view: 'ONBOARDING_SCREENVIEW_EKYC_GUIDANCE',
     screen_name: 'ekyc_guidance',
     ends: 'face_id_verify',
   },
-  {
+  card: {
     Screen: CustomerInfoEkyc,
     name: 'CustomerInfoEkyc',
     title: 'ekyc.cusInfo',
     dot: 2,
-    back: CAPTURE,
+    back: 'capture',
     forgets: { isRetaken: true },
     view: 'ONBOARDING_SCREENVIEW_PERSONAL_INFO_CONFIRM',
     screen_name: 'personal_info_confirm',
   },
-  {
+  details: {
     Screen: CustomerInfo2,
     name: 'CustomerInfo2',
     title: 'ekyc.customer_info.addition_cus_info',
     dot: 3,
-    back: 3,
+    back: 'card',
     view: 'ONBOARDING_SCREENVIEW_PERSONAL_INFO_ADD',
     screen_name: 'personal_info_add',
   },
-  {
+  package: {
     Screen: ChoiceComboEkyc,
     name: 'ChoiceComboEkyc',
     title: 'ekyc.select_acc.title',
     dot: 4,
-    back: 4,
+    back: 'details',
     forgets: { choiceBranchForm: undefined, isEnableAccBT: false },
     view: 'ONBOARDING_SCREENVIEW_ACCOUNT_BRANCH_SELECTION',
     screen_name: 'account_branch_selection',
   },
-  {
+  branch: {
     Screen: CustomerInfo3,
     name: 'CustomerInfo3',
     title: 'ekyc.combo',
-    back: 5,
+    back: 'package',
     view: 'ONBOARDING_SCREENVIEW_BRANCH_REGISTER',
     screen_name: 'branch_register',
   },
-  {
+  login: {
     Screen: LoginInfoEkyc,
     title: 'ekyc.service',
     dot: 5,
-    back: 5,
+    back: 'package',
     view: 'ONBOARDING_SCREENVIEW_INFO_LOGIN_REGISTER',
     screen_name: 'info_login_register',
   },
-];
+};
 
 /** Opens an account by pictures of the identity card, one step after the other. Each moves only itself. */
 export default function Register({ route }: ScreenProps<RegisterRoutes['Register']>) {
-  const [{ place, from }, setPlace] = useState<{ place: number; from: ScreenName }>({ place: 0, from: 'welcome' });
+  const [{ step, from }, setStep] = useState<{ step: StepName; from: ScreenName }>({ step: 'phone', from: 'welcome' });
   const [gathered, setGathered] = useState<Gathered>({ numberPhone: '' });
   const [isHeld, hold] = useState(false);
-  const { Screen, name, title, dot, back, forgets, view, screen_name, ends } = STEPS[place]!;
+  const { Screen, name, title, dot, back, forgets, view, screen_name, ends } = STEPS[step];
+  const place = STEP_NAMES.indexOf(step);
   const keep = (more: Partial<Gathered> = {}) => setGathered((known) => ({ ...known, ...more }));
-  const move = (to: number) => setPlace({ place: to, from: (to > place && ends) || screen_name });
+  const move = (to: StepName) => setStep({ step: to, from: (STEP_NAMES.indexOf(to) > place && ends) || screen_name });
 
   useVisit(route.key, undefined, () => void dispatch(ekycOperations.reActive()));
   const seen = useEffectEvent(() => {
     AppsflyerTracker.logScreenViewEvent(view, { screen_name, previous_screen_name: from });
     if (name) FireBaseEvent.logScreenView(name);
   });
-  useEffect(() => seen(), [place]);
+  useEffect(() => seen(), [step]);
 
   const goBack = () => {
     if (isHeld) return;
     // Whoever resumes an earlier attempt has taken no pictures in this one.
-    const isResumed = back === CAPTURE && !gathered.resultEkycSdk;
-    const to = isResumed ? 0 : back;
+    const isResumed = back === 'capture' && !gathered.resultEkycSdk;
+    const to = isResumed ? 'phone' : back;
     keep(forgets);
-    if (to > 0) return move(to);
+    if (to && to !== 'phone') return move(to);
     // Another number has to be proved anew.
     dispatch(ekycOperations.reActive());
     setGathered({ numberPhone: gathered.numberPhone });
-    if (to === 0) move(0);
+    if (to) move(to);
     else if (route.params?.allow_back) pop();
     else resetTo('Welcome');
   };
@@ -173,13 +172,13 @@ export default function Register({ route }: ScreenProps<RegisterRoutes['Register
   );
   return (
     <Screen
-      key={place}
+      key={step}
       {...{ gathered, keep }}
       page={{ title: t(title), header, hold }}
       onBack={goBack}
-      onDone={(more, to = place + 1) => {
+      onDone={(more, to = STEP_NAMES[place + 1]) => {
         keep(more);
-        move(to);
+        if (to) move(to);
       }}
     />
   );

@@ -234,6 +234,10 @@ export const ekycOperations = {
       osName: 'android',
     }),
   getTSToken: (token: string) => operations.getTSToken({ token }),
+  saveImageECM(pictures: FormData) {
+    const { type, meta } = operations.saveImageECM();
+    return { type, meta: { ...meta, type: 'form-data' as const, body: pictures } };
+  },
   getDistrict: (body: { token?: string; cityCode: string }) => operations.getDistrict(body),
   getSubBranch: (body: { token?: string; idDistrict: string }) => operations.getSubBranch(body),
   sendRegister: (form: Body) => operations.sendRegister(summed(form)),

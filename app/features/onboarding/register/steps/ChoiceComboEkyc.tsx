@@ -20,8 +20,6 @@ import { RegisterPage } from '../components/RegisterPage';
 import { ekycOperations } from '../state/ekyc';
 import type { RegisterStepProps } from '../step';
 
-const LOGIN_DETAILS = 7;
-
 /** The package that the bank suggests, the branch that keeps the account, and whether its number is to be chosen. */
 export function ChoiceComboEkyc({ gathered, keep, onDone, page }: RegisterStepProps) {
   const { numberPhone, isEnableAccBT = false } = gathered;
@@ -53,7 +51,7 @@ export function ChoiceComboEkyc({ gathered, keep, onDone, page }: RegisterStepPr
         mobile_no: numberPhone,
       },
     });
-    if (!isEnableAccBT) return onDone({}, LOGIN_DETAILS);
+    if (!isEnableAccBT) return onDone({}, 'login');
     dispatch(accountBTOperations.setOpenCard('N'));
     isChoosingNumber.current = true;
     push('AboutAccountBT');
@@ -66,10 +64,9 @@ export function ChoiceComboEkyc({ gathered, keep, onDone, page }: RegisterStepPr
   return (
     <RegisterPage page={page} busy={false} disabled={!combo} button={t('ekyc.continue')} onContinue={submit}>
       <View style={styles.card}>
-        <Text
-          accessibilityRole="header"
-          style={styles.title}
-        >{`${t('ekyc.select_acc.detail_acc')} ${combo?.name ?? ''}`}</Text>
+        <Text accessibilityRole="header" style={styles.title}>
+          {t('ekyc.select_acc.detail_acc', { name: combo?.name ?? '' })}
+        </Text>
         <Bullets items={points.map((point) => point.trim())} />
         <TextLink text={t('ekyc.select_acc.view_detail')} onPress={details} style={styles.link} />
       </View>

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
+import { LookupNote } from '#/components/messages/Loaded';
 import { PickField } from '#/components/pickers/PickField';
 import { useLookup } from '#/core/load';
 import { getState } from '#/core/store';
@@ -8,7 +9,6 @@ import { RegisterPage } from '../components/RegisterPage';
 import { ekycOperations, type Named } from '../state/ekyc';
 import type { ChoiceBranchForm, RegisterStepProps } from '../step';
 
-const PACKAGE = 5;
 const nameOf = ({ name }: Named) => name;
 
 /** The branch that keeps the account, by province and district. */
@@ -28,7 +28,7 @@ export function CustomerInfo3({ gathered, onDone, page }: RegisterStepProps) {
       register_time: Date.now(),
       customer_info: { register_branch: branch?.name ?? '', mobile_no: gathered.numberPhone },
     });
-    onDone({ choiceBranchForm: { province, district, branch } }, PACKAGE);
+    onDone({ choiceBranchForm: { province, district, branch } }, 'package');
   };
   return (
     <RegisterPage page={page} busy={false} button={t('ekyc.continue')} onContinue={submit}>
@@ -51,11 +51,11 @@ export function CustomerInfo3({ gathered, onDone, page }: RegisterStepProps) {
         data={districts.data}
         labelOf={nameOf}
         searchBy={nameOf}
-        disabled={!province}
+        disabled={!districts.data}
         missing={!district}
-        onOpen={() => districts.failure && districts.retry()}
         onPick={(next) => choose({ province, district: next })}
       />
+      <LookupNote from={districts} />
       <PickField
         title={t('ekyc.select_combo.branch')}
         chosen={branch?.name}
@@ -64,11 +64,11 @@ export function CustomerInfo3({ gathered, onDone, page }: RegisterStepProps) {
         data={branches}
         labelOf={({ name, address }) => [name, address].filter(Boolean).join(', ')}
         searchBy={nameOf}
-        disabled={!district}
+        disabled={!offices.data}
         missing={!branch}
-        onOpen={() => offices.failure && offices.retry()}
         onPick={(next) => choose({ province, district, branch: next })}
       />
+      <LookupNote from={offices} />
     </RegisterPage>
   );
 }

@@ -46,8 +46,7 @@ export function CustomerInfoEkyc({ gathered, onDone, onBack, page }: RegisterSte
   });
   const open = useEffectEvent(() => {
     if (!resultEkycSdk) return;
-    const { type, meta } = ekycOperations.saveImageECM();
-    dispatch({ type, meta: { ...meta, type: 'form-data', body: picturesOf(resultEkycSdk, token) } });
+    dispatch(ekycOperations.saveImageECM(picturesOf(resultEkycSdk, token)));
     dispatch(ekycOperations.saveLogRetry(body(printed, card.gender)));
   });
   useEffect(() => open(), []);
@@ -98,8 +97,6 @@ export function CustomerInfoEkyc({ gathered, onDone, onBack, page }: RegisterSte
       onContinue={submit}
       footer={
         <EkycButtonBar
-          isDouble
-          text={t('ekyc.continue')}
           loading={busy}
           disabled={!card.fullName || !card.idNumber || !gender || !address.trim()}
           onConfirm={submit}

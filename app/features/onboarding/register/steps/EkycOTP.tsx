@@ -23,8 +23,8 @@ import type { RegisterStepProps } from '../step';
 const CODE_LIFE = 180;
 const REST = 3000;
 const BUZZ = 500;
-/** The data of the card are at the bank from an earlier attempt. */
-const CARD_DATA = 3;
+/** The bank takes none until it has sent another one. */
+const NO_MORE_CODES = '500';
 
 /** Proves that the number is the newcomer's own. */
 export function EkycOTP({ gathered: { numberPhone, dataOtpVerify }, keep, onDone, onBack, page }: RegisterStepProps) {
@@ -44,13 +44,13 @@ export function EkycOTP({ gathered: { numberPhone, dataOtpVerify }, keep, onDone
   useEffect(() => start(), []);
 
   const tellWrong = async ({ message, status }: Failure) => {
-    setReason(message);
+    const isDead = status === NO_MORE_CODES;
+    if (isDead) clock.stop();
+    setReason(message || t('application.interrupted'));
     setResting(true);
     await pause(REST);
     setResting(false);
-    // The bank takes no more codes until there is a new one.
-    if (status === '500') clock.stop();
-    else setReason((now) => (now === message ? '' : now));
+    if (!isDead) setReason((now) => (now === message ? '' : now));
   };
   const refuse = () => {
     Vibration.vibrate(BUZZ);
@@ -59,12 +59,13 @@ export function EkycOTP({ gathered: { numberPhone, dataOtpVerify }, keep, onDone
   const check = async (otpInput: string) => {
     if (isVerifying) return;
     if (!clock.isRunning) return refuse();
+    setReason('');
     const register_time = Date.now();
     const urlPublisher = (await storeService.getVoucherRef()) ?? '';
     const { sessionId, otpTranSn } = dataOtpVerify ?? {};
     const given = { sessionId, otpTranSn, otpInput, mobile: numberPhone, urlPublisher };
     const answer = await timed('verifyEkycOTP', async () =>
-      ask(await ekycOperations.verifyOTP(given), { tellsRefusal: true, repeatable: true }),
+      ask(await ekycOperations.verifyOTP(given), { tellsRefusal: true, tellsTimeout: true }),
     );
     const start_timestamp = inputNumberStart.current ?? register_time;
     const facts = { start_timestamp, register_time, customer_info: { mobile_no: numberPhone } };
@@ -72,12 +73,16 @@ export function EkycOTP({ gathered: { numberPhone, dataOtpVerify }, keep, onDone
       refuse();
       const reasons = AppsflyerTracker.createErrorInfo(answer.failure);
       AppsflyerTracker.logBizEvent('ONBOARDING_INPUT_OTP_FAIL', { ...facts, ...reasons });
-      return answer.failure.answered && tellWrong(answer.failure);
+      return answer.failure.answered ? tellWrong(answer.failure) : setReason(t('application.interrupted'));
     }
     const { token, flagRetry, dataEkycRetry } = answer.data ?? {};
-    if (!token) return refuse();
+    if (!token) {
+      refuse();
+      return setReason(t('application.interrupted'));
+    }
     AppsflyerTracker.logBizEvent('ONBOARDING_INPUT_OTP_SUCCESS', facts);
-    onDone({}, flagRetry && dataEkycRetry ? CARD_DATA : undefined);
+    // The bank may have the card from an earlier attempt.
+    onDone({}, flagRetry && dataEkycRetry ? 'card' : undefined);
   };
   const resendCode = async () => {
     if (isResting) return Utils.toast(t('ekyc.wait_send_otp'));

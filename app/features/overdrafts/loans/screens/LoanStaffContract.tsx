@@ -18,7 +18,7 @@ const titles = () => ({
   subTitle: t('overdraft.loanStaff.online_credit_contract'),
 });
 
-function Contract({ contract }: { contract: LoanContractInit }) {
+function Contract({ contract, asking }: { contract: LoanContractInit; asking: boolean }) {
   const { templateContent, creditContractNumber, acfProductCode, loanTermUrl } = contract;
   const [agreed, setAgreed] = useState(false);
   const [ask, busy] = useAsk();
@@ -30,7 +30,7 @@ function Contract({ contract }: { contract: LoanContractInit }) {
     <FormPage
       {...titles()}
       busy={busy}
-      disabled={!agreed}
+      disabled={!agreed || asking}
       onContinue={confirm}
       terms={
         <CheckBoxConfirm
@@ -53,6 +53,11 @@ function Contract({ contract }: { contract: LoanContractInit }) {
 
 /** The credit contract that the bank has prepared, for the employee to read and accept. */
 export default function LoanStaffContract({ route }: ScreenProps<LoansRoutes['LoanStaffContract']>) {
-  const found = useLoad(() => loanStaffOperations.confirmContractInit({ acfProductCode: route.params.acf }));
-  return found.data ? <Contract contract={found.data} /> : <PendingPage {...titles()} from={found} />;
+  // The bank takes the agreement for the contract that it has shown last, and another may have been read in between.
+  const found = useLoad(() => loanStaffOperations.confirmContractInit({ acfProductCode: route.params.acf }), {
+    eachVisit: true,
+  });
+  const { data, failure, loading } = found;
+  if (!data || failure) return <PendingPage {...titles()} from={found} />;
+  return <Contract contract={data} asking={loading} />;
 }

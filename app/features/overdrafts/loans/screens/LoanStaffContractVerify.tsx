@@ -18,6 +18,7 @@ export default function LoanStaffContractVerify({ route }: ScreenProps<LoansRout
         oneCode: true,
         words: { refused: t('overdraft.loanStaff.not_confirmed') },
         open: {
+          message: t('overdraft.loanStaff.look_contracts'),
           lookAt: {
             text: t('overdraft.loanStaff.see_contracts'),
             open: () => push('LoanStaffListContactScreen'),

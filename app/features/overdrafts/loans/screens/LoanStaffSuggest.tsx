@@ -14,6 +14,7 @@ import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { useEntered } from '#/flows/keptForms';
 import { LimitRow } from '../../components/LimitRow';
 import { forgetLoans } from '../forgetLoans';
 import { faultOf, inWords, orderOf } from '../order';
@@ -25,12 +26,12 @@ const titles = () => ({
 });
 
 function SuggestForm({ contracts }: { contracts: LoanCreditContract[] }) {
-  const [chosen, choose] = useState(0);
-  const [amount, setAmount] = useState('');
+  const [chosen, choose] = useEntered('contract', 0);
+  const [amount, setAmount] = useEntered('amount', '');
   const [agreed, setAgreed] = useState(false);
   const [ask, busy] = useAsk();
   const terms = useRef<BottomSheetHandle>(null);
-  const contract = contracts[chosen]!;
+  const contract = (contracts[chosen] ?? contracts[0])!;
   const rate = contract.rates?.[0];
 
   const goOn = async () => {
@@ -70,6 +71,7 @@ function SuggestForm({ contracts }: { contracts: LoanCreditContract[] }) {
         title={t('overdraft.loanStaff.contract_credit')}
         textHolder={t('overdraft.loanStaff.select_contract')}
         data={contracts}
+        first={chosen}
         onSelect={choose}
       />
       <InformationRow

@@ -1,6 +1,7 @@
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
+import { sentOnce } from '#/flows/keptForms';
 import { useEnding } from '#/flows/verification/useEnding';
 import { OverdraftProof, proofOf } from '../../components/OverdraftProof';
 import { seeAccount } from '../../endings';
@@ -14,7 +15,7 @@ export default function LoanStaffSuggestVerify({ route }: ScreenProps<LoansRoute
   const { complete, busy } = useEnding();
   const suggest = (code?: string) =>
     complete(
-      { request: () => loanStaffOperations.loanSuggestComplete({ ...proofOf(challenge, code), ...order }) },
+      sentOnce({ request: () => loanStaffOperations.loanSuggestComplete({ ...proofOf(challenge, code), ...order }) }),
       {
         oneCode: true,
         proof: Boolean,

@@ -8,7 +8,7 @@ import { EmptyState } from '#/components/messages/EmptyState';
 import { Loaded } from '#/components/messages/Loaded';
 import { Page } from '#/components/pages/Page';
 import { DatePicker } from '#/components/pickers/DatePicker';
-import { useLookup } from '#/core/load';
+import { useSearch } from '#/core/load';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
@@ -58,11 +58,10 @@ export default function ReferralListEkyc() {
   const [to, setTo] = useState(opened);
   const [typed, setTyped] = useState('');
   const found = useSelector(({ account }) => account.resultListReferral);
-  const [wanted, setWanted] = useState({ from, to });
-  const listed = useLookup([wanted.from, wanted.to].map(Utils.toStringServerDate), ([fromDate, toDate]) =>
+  const period = [from, to].map(Utils.toStringServerDate);
+  const listed = useSearch(period, ([fromDate, toDate]) =>
     accountOperations.getListReferralEkyc({ fromDate, toDate, campaignCode: '', page: 0, size: 20 }),
   );
-  const search = () => (wanted.from === from && wanted.to === to ? listed.retry() : setWanted({ from, to }));
 
   const settled = useSettled(typed);
   const sought = (typed && settled).trim().toUpperCase();
@@ -130,7 +129,11 @@ export default function ReferralListEkyc() {
             />
           </View>
         </View>
-        <ConfirmButton text={t('list_referral.search')} loading={listed.loading} onPress={search} />
+        <ConfirmButton
+          text={t('list_referral.search')}
+          loading={listed.loading}
+          onPress={() => listed.search(period)}
+        />
         <Loaded<unknown> from={listed} failed={t('application.list_not_loaded')} empty={list()}>
           {list}
         </Loaded>

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
@@ -10,15 +10,17 @@ import { TextInput } from '#/components/fields/TextInput';
 import { FormPage } from '#/components/pages/FormPage';
 import { ComboBox } from '#/components/pickers/ComboBox';
 import type { BottomSheetHandle } from '#/components/sheets/BottomSheet';
+import { push } from '#/core/navigation';
 import { dispatch, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { userOperations } from '#/core/user/state';
 import { Utils } from '#/core/utils';
+import { sentOnce, useEnteredForm } from '#/flows/keptForms';
 import { useEnding } from '#/flows/verification/useEnding';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
-import { applyCardOperations } from '../requests';
+import { applyCardOperations, type CallBackWish } from '../requests';
 
 const HOURS = Array.from({ length: 24 }, (_, value) => ({ value, display: `${String(value).padStart(2, '0')}:00` }));
 
@@ -51,24 +53,30 @@ function Hour({ label, hour, onPick }: HourProps) {
   );
 }
 
+/** The address is the one that the bank knows until another is typed. */
+type CallBackForm = Omit<CallBackWish, 'address'> & Partial<CallBackWish>;
+
 /** Has the bank call about a credit card. */
 export default function RegisterCreditCard() {
   const { cifAcctName, fullName, mobile, address } = useSelector(({ user }) => user);
-  const [typed, setTyped] = useState<string>();
-  const [income, setIncome] = useState('0');
-  const [fromTime, setFromTime] = useState(8);
-  const [toTime, setToTime] = useState(17);
+  const { state, change } = useEnteredForm<CallBackForm>(() => ({ income: '0', fromTime: 8, toTime: 17 }));
+  const { income, fromTime, toTime } = state;
   const { complete, busy } = useEnding();
-  const home = typed ?? address ?? '';
+  const home = state.address ?? address ?? '';
   useEffect(() => void dispatch(userOperations.getInfoUser()), []);
 
   const send = () => {
+    const refused = t('qzbplus.apply_card_refused');
     if (fromTime > toTime) return Utils.toast(t('qzbplus.timeCallInvalid'));
     return complete(
-      { request: () => applyCardOperations.register({ fromTime, toTime, address: home, income }) },
+      sentOnce({ request: () => applyCardOperations.register({ fromTime, toTime, address: home, income }) }),
       {
-        words: { done: t('qzbplus.applyCardSucc'), refused: t('qzbplus.apply_card_refused') },
-        failed: () => ({ redoTransaction: 'RegisterCreditCard' }),
+        words: { done: t('qzbplus.applyCardSucc'), refused },
+        takesRefusal({ message }) {
+          // The form stays below, as it was filled in.
+          push('Failed', { title: refused, message, isChange: true, redoTransaction: 'RegisterCreditCard' });
+          return true;
+        },
       },
     );
   };
@@ -79,7 +87,7 @@ export default function RegisterCreditCard() {
         <TextInput
           accessibilityLabel={t('qzbplus.address')}
           value={home}
-          onChangeText={setTyped}
+          onChangeText={(typed) => change({ address: typed })}
           returnKeyType="next"
           style={rowField}
         />
@@ -87,8 +95,8 @@ export default function RegisterCreditCard() {
       <FormRow bottomline title={t('qzbplus.phone')} content={mobile ?? ''} />
       <FormRow bottomline title={t('qzbplus.time')}>
         <View style={styles.hours}>
-          <Hour label={t('qzbplus.timeFrom')} hour={fromTime} onPick={setFromTime} />
-          <Hour label={t('qzbplus.timeTo')} hour={toTime} onPick={setToTime} />
+          <Hour label={t('qzbplus.timeFrom')} hour={fromTime} onPick={(hour) => change({ fromTime: hour })} />
+          <Hour label={t('qzbplus.timeTo')} hour={toTime} onPick={(hour) => change({ toTime: hour })} />
         </View>
       </FormRow>
       <FieldInputCardPayment
@@ -97,7 +105,7 @@ export default function RegisterCreditCard() {
         title={t('qzbplus.income')}
         placeholder={t('product.holder_amount')}
         value={income}
-        onChange={(typed) => setIncome(digitsOf(typed))}
+        onChange={(typed) => change({ income: digitsOf(typed) })}
         maxLength={13}
       />
     </FormPage>

@@ -61,6 +61,8 @@ function UsedVouchers({ services }: { services: string }) {
 export default function ListEVoucherScreen({ route }: ScreenProps<VoucherRoutes['ListEVoucherScreen']>) {
   const { isVietQR, isInternal, transferAmount, fromAcc, benefitSelected, onVoucherCallback } = route.params ?? {};
   const vouchers = useSelector(({ evoucher }) => evoucher.listEvoucherActive);
+  // Money from vouchers may be known from elsewhere; a transfer has no use for it.
+  const offered = isVietQR ? vouchers.filter((one) => one.isQrVoucher) : vouchers;
   const [tab, setTab] = useState<'ListVoucherActive' | 'ListVoucherUsed'>('ListVoucherActive');
   const [ask, isChecking] = useAsk();
 
@@ -111,7 +113,7 @@ export default function ListEVoucherScreen({ route }: ScreenProps<VoucherRoutes[
           [
             'ListVoucherActive',
             t('evoucher.listEvoucherActive'),
-            <VoucherList key="active" vouchers={vouchers} from={load} rowHeight={TICKET}>
+            <VoucherList key="active" vouchers={offered} from={load} rowHeight={TICKET}>
               {(voucher) => <WalletTicket voucher={voucher} onPress={() => open(voucher)} />}
             </VoucherList>,
           ],

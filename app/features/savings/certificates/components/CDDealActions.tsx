@@ -14,7 +14,7 @@ import { earlySellNotes, extendNotes, NotesSheet } from './notes';
 /** What the bank lets the customer do with a certificate now. */
 export function CDDealActions({ deal }: { deal: CDDealDetail }) {
   const [reading, setReading] = useState<'resale' | 'extension'>();
-  const [answerTo, loading] = useAnswers(true);
+  const [answerTo, loading] = useAnswers();
   const isResold = deal.enablePrepay === 'Y';
   const goesOn = Number(deal.butiOnNextEnd) === 1;
   if (!isResold && !goesOn) return null;

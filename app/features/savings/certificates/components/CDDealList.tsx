@@ -54,10 +54,12 @@ export function CDDealList({ type }: { type: TransactionKind }) {
   };
   const order = async () => {
     if (!prepared) return;
-    const ends = own ? ownEnds() : managedEnds();
     await carryOut(
       prepared,
-      { ...ends, changed: () => void list.reload() },
+      {
+        ...(own ? ownEnds() : { ...managedEnds(), amount: sumOf(type, chosen) }),
+        changed: () => void list.reload(),
+      },
       chosen.map((deal) => ({ ...deal, selected: true })),
     );
   };
@@ -173,7 +175,8 @@ export function CDDealList({ type }: { type: TransactionKind }) {
           onConfirm={goOn}
         />
       </Sheet>
-      <Loader modalVisible={waiting} />
+      {/* Whoever went to another list meanwhile would be asked there about this one. */}
+      <Loader modalVisible={preparing || waiting} />
     </View>
   );
 }

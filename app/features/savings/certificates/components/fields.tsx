@@ -17,7 +17,7 @@ import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
 import { HoldingPeriod } from '../codes';
 import type { CertificateAccount, Staff, TermOffer } from '../records';
-import type { StaffField } from '../useStaff';
+import type { FoundStaff, StaffField } from '../useStaff';
 import { day, perYear, resaleText, termText } from '../words';
 import { FieldTitle, OrderFact, type TipTexts } from './facts';
 
@@ -178,7 +178,7 @@ export const CDStaffCodeField = ({ field }: { field: StaffField }) => (
       style={styles.field}
     />
     {field.staff && staffLines(field.staff).map((line) => <Text key={line}>{line}</Text>)}
-    {field.isUnknown && <Text style={styles.detail}>{t('certificatesOfDeposit.registerBuy.notInfo')}</Text>}
+    {field.staff === null && <Text style={styles.detail}>{t('certificatesOfDeposit.registerBuy.notInfo')}</Text>}
   </FormRow>
 );
 
@@ -188,13 +188,16 @@ const staffLines = ({ staffName, branchName }: Staff) => [
 ];
 
 /** The same once an order is prepared. */
-export const StaffFact = ({ code, staff }: { code: string; staff: Staff | null }) => (
+export const StaffFact = ({ code, staff }: { code: string; staff: FoundStaff }) => (
   <OrderFact
     label={t('certificatesOfDeposit.registerBuy.fields.staffCode')}
     sub={
       staff
         ? staffLines(staff)
-        : [t(code ? 'certificatesOfDeposit.registerBuy.notInfo' : 'certificatesOfDeposit.extend.noInformation')]
+        : [
+            staff === null &&
+              t(code ? 'certificatesOfDeposit.registerBuy.notInfo' : 'certificatesOfDeposit.extend.noInformation'),
+          ]
     }
   >
     {code}

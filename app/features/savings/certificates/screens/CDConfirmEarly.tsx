@@ -26,6 +26,7 @@ export default function CDConfirmEarly({ route }: ScreenProps<CDConfirmEarlyPara
         button_title: t('certificatesOfDeposit.resultRequest.detail_COD'),
         seacctId,
       },
+      amount: prePayAmount,
     });
 
   return (

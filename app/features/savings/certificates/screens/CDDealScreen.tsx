@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Collapsible } from '#/components/basics/Collapsible';
 import { Loader, LoadingMark } from '#/components/basics/Loading';
@@ -26,19 +25,16 @@ import { certificatesOfDepositOperations } from '../operations';
 import type { CDDealDetail, Prepared } from '../records';
 import type { CertificatesRoutes } from '../routes';
 import { ownEnds, useCertificateOrder } from '../useCertificateOrder';
+import { useLoaded } from '../useLoaded';
 import { day, money } from '../words';
 
 /** One certificate of the customer's: what it is worth, where it stands, and what can be done with it. */
 export default function CDDealScreen({ route }: ScreenProps<CertificatesRoutes['CDDealScreen']>) {
   const { id } = route.params;
-  const [deal, setDeal] = useState<CDDealDetail>();
-  const [answerTo, loading] = useAnswers();
-  const load = useEffectEvent(async () => {
-    const found = await answerTo(certificatesOfDepositOperations.getListCDById(id), 'SaveScreen');
-    if (found) setDeal(found);
+  const { data: deal, loading } = useLoaded(() => certificatesOfDepositOperations.getListCDById(id), {
+    eachVisit: true,
+    backTo: 'SaveScreen',
   });
-  useFocusEffect(useCallback(() => void load(), []));
-
   const change = useChange(deal);
   return (
     <Page ground title={t('certificatesOfDeposit.title')}>

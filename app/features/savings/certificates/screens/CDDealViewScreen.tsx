@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { useVisit } from '#/components/hooks/useVisit';
 import { Page } from '#/components/pages/Page';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
@@ -24,8 +23,7 @@ const HEADINGS = {
 export default function CDDealViewScreen({ route }: ScreenProps<CertificatesRoutes['CDDealViewScreen']>) {
   const { data: deal, type } = route.params;
   const { bankAccount } = deal;
-  const { accounts, load } = useAccounts();
-  useVisit(route.key, () => void load(accountFilter(['CA'])));
+  const { accounts } = useAccounts(accountFilter(['CA']));
 
   const own = isOwn(type, deal);
   const isSale = type === 'sell';

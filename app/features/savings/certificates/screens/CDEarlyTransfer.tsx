@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { MarkedText } from '#/components/basics/MarkedText';
 import { Text } from '#/components/basics/Text';
 import { FormRow } from '#/components/fields/FormRow';
-import { useVisit } from '#/components/hooks/useVisit';
 import { MessageBox } from '#/components/messages/MessageBox';
 import { FormPage } from '#/components/pages/FormPage';
 import { push } from '#/core/navigation';
@@ -25,11 +24,11 @@ export default function CDEarlyTransfer({ route }: ScreenProps<CDEarlyTransferPa
   const { investmentValue, realValue, bankAccount } = deal;
   const today = deal.prePayTemp?.[0];
   const expected = today?.expectedNetAmountReceived ?? 0;
-  const { accounts, account, pick, loading, isWithout, isMissing, ...own } = useAccounts(bankAccount);
+  const { accounts, account, pick, load, loading, isWithout, isMissing } = useAccounts(accountFilter(['CA']), {
+    wished: bankAccount,
+  });
   const [asking, setAsking] = useState(false);
   const [answerTo, preparing] = useAnswers();
-  const load = () => void own.load(accountFilter(['CA']));
-  useVisit(route.key, load);
 
   const goOn = async () => {
     setAsking(false);

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { FormRow } from '#/components/fields/FormRow';
@@ -10,15 +9,15 @@ import { Colors } from '#/themes/colors';
 import { useAnswers } from '../answers';
 import { CDStaffCodeField, RateRow, TermField } from '../components/fields';
 import { certificatesOfDepositOperations as operations } from '../operations';
-import type { TermOffer } from '../records';
 import type { CertificatesRoutes } from '../routes';
 import { useStaff } from '../useStaff';
+import { useTerm } from '../useTerm';
 import { day } from '../words';
 
 /** The form for another term of a certificate. */
 export default function CDExtend({ route }: ScreenProps<CertificatesRoutes['CDExtend']>) {
   const { data: deal, extendList } = route.params;
-  const [term, setTerm] = useState<TermOffer>();
+  const { term, setTerm } = useTerm(extendList);
   const staff = useStaff();
   const [answerTo, preparing] = useAnswers();
 

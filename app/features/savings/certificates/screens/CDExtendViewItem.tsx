@@ -26,6 +26,7 @@ export default function CDExtendViewItem({ route }: ScreenProps<CDExtendViewItem
         button_title: t('certificatesOfDeposit.resultRequest.detail_COD'),
         seacctId: data.seacctId,
       },
+      amount: data.val,
     });
 
   return (

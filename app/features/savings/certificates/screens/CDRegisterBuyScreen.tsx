@@ -1,5 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { EventTracker } from '#/analytics/EventTracker';
 import { Text } from '#/components/basics/Text';
@@ -12,17 +10,18 @@ import { FormPage } from '#/components/pages/FormPage';
 import { navigate, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
+import { useEntered } from '#/flows/keptForms';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { showErrorMessagesByRes, useAnswers } from '../answers';
 import { FieldTitle } from '../components/facts';
 import { AccountField, CDStaffCodeField, RateRow, rateOf, TermField } from '../components/fields';
 import { accountFilter, certificatesOfDepositOperations } from '../operations';
-import type { TermOffer } from '../records';
 import type { CertificatesRoutes } from '../routes';
 import { purchaseTracking } from '../tracking';
 import { useAccounts } from '../useAccounts';
 import { useStaff } from '../useStaff';
+import { useTerm } from '../useTerm';
 import { money } from '../words';
 
 const LEAST = 11_000_000;
@@ -31,19 +30,16 @@ const MOST_DIGITS = 12;
 /** The form for a new certificate. */
 export default function CDRegisterBuyScreen({ route }: ScreenProps<CertificatesRoutes['CDRegisterBuyScreen']>) {
   const { termList } = route.params;
-  const { accounts, account, pick, load, loading, isWithout } = useAccounts();
-  const [amount, setAmount] = useState('');
-  const [term, setTerm] = useState<TermOffer>();
+  const { accounts, account, pick, loading, isWithout } = useAccounts(
+    accountFilter(['CA', 'SA'], { lang: 'vi', excludeOd: true }),
+    { eachVisit: true, backTo: 'SaveScreen' },
+  );
+  const [amount, setAmount] = useEntered('amount', '');
+  const { term, setTerm } = useTerm(termList);
   const staff = useStaff();
   const [answerTo, preparing] = useAnswers();
 
   useVisit(route.key, () => EventTracker.log('saving_cd_register_buy_screenview'));
-  const loadAccounts = useEffectEvent(() =>
-    load(accountFilter(['CA', 'SA'], { lang: 'vi', excludeOd: true }), (problem) =>
-      showErrorMessagesByRes(problem, 'SaveScreen'),
-    ),
-  );
-  useFocusEffect(useCallback(() => void loadAccounts(), []));
 
   const tooMuch = (!!account || isWithout) && Number(amount) > Number(account?.availableBalance ?? 0);
   const tooLittle = Number(amount) < LEAST;

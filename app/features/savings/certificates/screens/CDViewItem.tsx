@@ -20,6 +20,7 @@ export default function CDViewItem({ route }: ScreenProps<CDViewItemParams>) {
     return carryOut(data, {
       result: (confirmTime) => ({ type: 'COD_CREATE', data, interestRate, confirmTime, canEarlySell }),
       failed: { type: 'COD_CREATE' },
+      amount: data.payVal,
       track: (done, confirmTime) =>
         done ? purchaseTracking.bought(data, termSelected, interestRate, confirmTime) : purchaseTracking.notBought(),
     });

@@ -44,13 +44,14 @@ const KEY_DROPPED = 'AU-010';
 export default function AuthScreen({ route, told }: { route: SignInRoute; told?: string }) {
   const [refusal, setRefusal] = useState(told);
   const { busy, isFree, signIn, log, typed, insideTabs } = useSignInAgain(route, ({ code, message }) => {
-    setRefusal(message);
-    if (code !== KEY_DROPPED) return;
+    if (code !== KEY_DROPPED) return setRefusal(message);
     void storeService.setAuthBioKey(null);
+    setWhyOff(message);
     setActivating(true);
   });
   const [password, setPassword] = useState('');
   const [activating, setActivating] = useState(false);
+  const [whyOff, setWhyOff] = useState<string>();
   const [byFace, setByFace] = useState(true);
   const { fullName, loginSecurityType, securityTypeMB } = useSelector(({ user }) => user);
   const forgotPassword = useForgottenPassword(
@@ -137,7 +138,12 @@ export default function AuthScreen({ route, told }: { route: SignInRoute; told?:
         </Touchable>
       </View>
       <TextLink text={t('login.switch_account')} onPress={switchAccount} style={styles.below} />
-      <ActivateBiometricModal visible={activating} setVisible={setActivating} onConfirm={enterByBiometrics} />
+      <ActivateBiometricModal
+        visible={activating}
+        why={whyOff}
+        setVisible={setActivating}
+        onConfirm={enterByBiometrics}
+      />
     </SignInFrame>
   );
 }

@@ -47,6 +47,7 @@ function LimitForm({ rows, paramsRoute }: FormProps) {
   const [ask, checking] = useAsk();
   const { complete, busy } = useEnding();
   const saving = checking || busy;
+  const canRestore = isTouched && !saving;
 
   const restore = () => {
     const fresh = rows.map((row) => ({ ...row }));
@@ -110,9 +111,9 @@ function LimitForm({ rows, paramsRoute }: FormProps) {
         />
         <PillButton
           text={t('setting.action_default')}
-          disabled={saving || !isTouched}
+          disabled={!canRestore}
           onPress={restore}
-          color={Colors.gray3}
+          color={canRestore ? Colors.gray3 : Colors.gray150}
           style={styles.button}
           textStyle={styles.capitals}
         />

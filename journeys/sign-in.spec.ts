@@ -195,10 +195,12 @@ test('whoever signs in where another customer was known finds nothing of theirs'
   await phone.signIn(await bank.person('thuha'));
   await phone.press(/^Thông báo/);
   await expect.poll(() => plainStorage(phone.page)).toContain('TK 1001886601');
-  // Somebody else has tried to open an account, which this phone cannot do.
-  await phone.opens('UnSupportNfcScreen', { as: 'nobody', params: { isNewEkyc: true } });
-  await phone.press('Thoát');
-  await phone.press('Đăng nhập');
+  // The bank has forgotten this phone, and somebody else signs in on it.
+  await phone.opens('ChangePinScreen', { as: 'nobody' });
+  await bank.next({ id: 'login', answer: { status: 400, code: 'AU-003', message: 'Chưa được kích hoạt' } });
+  await phone.type('Mật khẩu', 'any');
+  await phone.press(/^Đăng nhập$/);
+  await phone.press('Đăng nhập lại từ đầu');
   const next = await bank.person('minhquan');
   await phone.fillsIn(next);
   await phone.typeCode(next);

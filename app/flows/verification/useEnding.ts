@@ -109,6 +109,8 @@ export function useEnding() {
     const fail = (failure?: Failure) => {
       const reason = (failure?.answered && failure.message) || undefined;
       leave();
+      // The session has ended with this answer. The sign-in that comes now would take a page away unread.
+      if (failure?.status === '401') return tellAway(awayWords(ends), 'refused', failure);
       if (ends.refused) return ends.refused(failure);
       push('Failed', {
         ...(words ? { title: words.refused, message: reason, isChange: true } : { message: refusalText(failure) }),

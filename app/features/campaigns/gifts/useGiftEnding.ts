@@ -6,6 +6,7 @@ import { orderFacts } from '#/features/transfers/ending/orderFacts';
 import type { Challenge } from '#/features/transfers/records';
 import { transferOperations } from '#/features/transfers/state/transfer';
 import { reportFailure } from '#/features/transfers/tracking';
+import { sentOnce } from '#/flows/keptForms';
 import { useEnding } from '#/flows/verification/useEnding';
 import type { GiftOrder } from './card';
 
@@ -19,29 +20,25 @@ const showFailure = (message?: string) => push('SendLuckyMoney2024Fail', { messa
 export function useGiftEnding({ prepared, content, cardSelected }: GiftOrder) {
   const { complete, busy } = useEnding();
 
-  const report = (failure?: Failure, method = '') => {
-    if (getState().user.cifNo) reportFailure({ ...prepared, type: 'N' }, { isNow: true }, failure, method);
-  };
+  const report = (failure?: Failure, method = '') =>
+    reportFailure({ ...prepared, type: 'N' }, { isNow: true }, failure, method);
   /** Nothing could be sent without the bank's word on the proof. */
   const noChallenge = (failure: Failure) => {
-    report(failure);
+    if (getState().user.cifNo) report(failure);
     popToPop();
     showFailure(failure.answered ? failure.message : undefined);
   };
   const send = (challenge: Challenge, otpInput = '') => {
     const { tokenTransaction, sessionId } = challenge;
     const body = { tokenTransaction, sessionId: sessionId || '0', otpInput };
-    return complete(
-      { request: () => transferOperations.transferLuckyMoney2024(body) },
-      {
-        proof: (answer) => answer,
-        result: (answer) =>
-          push('SendLuckyMoney2024Success', { ...prepared, ...answer, ...challenge, content, cardSelected }),
-        open: { facts: orderFacts({ ...prepared, lblBenefitAcc: accountText(prepared.lblBenefitAcc) }) },
-        refused: (failure) => showFailure(failure?.message),
-        track: (how, failure) => how === 'refused' && report(failure, methodOf(challenge)),
-      },
-    );
+    return complete(sentOnce({ request: () => transferOperations.transferLuckyMoney2024(body) }), {
+      proof: (answer) => answer,
+      result: (answer) =>
+        push('SendLuckyMoney2024Success', { ...prepared, ...answer, ...challenge, content, cardSelected }),
+      open: { facts: orderFacts({ ...prepared, lblBenefitAcc: accountText(prepared.lblBenefitAcc) }) },
+      refused: (failure) => showFailure(failure?.message),
+      track: (how, failure) => how === 'refused' && report(failure, methodOf(challenge)),
+    });
   };
   return { send, noChallenge, busy };
 }

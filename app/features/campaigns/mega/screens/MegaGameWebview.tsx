@@ -63,7 +63,7 @@ export default function MegaGameWebview({ route }: ScreenProps<CampaignsRoutes['
 
   const share = () =>
     snapshot(stage.current)
-      .then(sharePicture)
+      .then((file) => sharePicture(file, { title: 'Sự kiện Mega game', name: 'QZB_megaGame.jpg' }))
       .catch(() => {});
   const loaded = () => {
     setIsLoading(false);

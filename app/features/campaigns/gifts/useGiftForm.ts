@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { digitsOf } from '#/components/fields/amount';
 import { useVisit } from '#/components/hooks/useVisit';
 import { useAsk } from '#/core/ask';
@@ -10,6 +9,7 @@ import { leaveOrder } from '#/features/transfers/form/useOrder';
 import { useTransferAccount } from '#/features/transfers/form/useTransferAccount';
 import { transferSelectors } from '#/features/transfers/state/selectors';
 import { transferOperations } from '#/features/transfers/state/transfer';
+import { useEntered } from '#/flows/keptForms';
 import type { GiftOrder, GreetingCard } from './card';
 import { useCards } from './useCards';
 
@@ -26,9 +26,9 @@ export function useGiftForm(routeKey: string, { bAccNo = '', bAccName = '' }: To
   const { fullName = '' } = useSelector(({ user }) => user);
   const paying = useTransferAccount();
   const offered = useCards();
-  const [pickedCard, setPickedCard] = useState<GreetingCard>();
-  const [greeting, setGreeting] = useState(GREETING);
-  const [amount, setAmount] = useState('');
+  const [pickedCard, setPickedCard] = useEntered<GreetingCard | undefined>('card', undefined);
+  const [greeting, setGreeting] = useEntered('greeting', GREETING);
+  const [amount, setAmount] = useEntered('amount', '');
   const [load] = useAsk();
   const [ask, busy] = useAsk();
 

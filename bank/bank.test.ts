@@ -246,6 +246,7 @@ test('a newcomer changes the password, and the phone then opens the session by i
 });
 
 test('fingerprint transactions are signed with the key that the bank registered', async () => {
+  const other = await signIn('ngocanh', 'another phone');
   const token = await signIn('ngocanh');
   const { tranId } = (await request('requestFingerTransaction', {}, token)).data;
   const { privateKey } = (await request('registerFingerTransaction', { tranId, otpInput: await lastCode() }, token))
@@ -258,6 +259,10 @@ test('fingerprint transactions are signed with the key that the bank registered'
   expect((await pay(signed('something else'))).status).toBe(230);
   expect((await pay(signed(tokenTransaction, newKeyPair().privateKey))).status).toBe(230);
   expect((await pay(signed(tokenTransaction))).data.completed).toBe(true);
+
+  const { authVerificationId: id } = (await prepare(other, '50000', '1003886601')).data;
+  const step = (await ask(`${VERIFY}/${id}`, undefined, other)).data.verifies[0].id;
+  expect((await ask(`${VERIFY}/${id}/send/${step}`, {}, other)).code).toBe('AT-111');
 });
 
 test('a scheduled transfer leaves on its days, until it is called off', async () => {

@@ -103,6 +103,11 @@ class LuckyMoney {
     return this.isPast(OPENS) && !this.isPast(CLOSES);
   }
 
+  /** Codes, gifts and winners can be looked up until the last frame closes. */
+  get isShown() {
+    return this.isPast(OPENS) && !this.isPast(DRAWN + 30);
+  }
+
   /** What the app may show of the event, and when. */
   switches() {
     const at = (day: number) => written(this.bank.began + day * DAY, 'YYYY-MM-DDTHH:mm:ss');
@@ -172,7 +177,7 @@ export const luckyMoney = books((bank) => new LuckyMoney(bank));
 /** The event as the app's home hears of it. */
 export const luckyMoneyCampaign = (bank: Bank, address: string) => ({
   meName: 'LIXI2024',
-  meStatus: luckyMoney(bank).runs,
+  meStatus: luckyMoney(bank).isShown,
   eventTimeFrameConfigList: luckyMoney(bank).switches(),
   eventImageConfigList: DESIGNS.map((design) => cardOf(design, address)),
 });

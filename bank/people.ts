@@ -73,8 +73,8 @@ export type Customer = {
   /** Phones that were activated, by device id. */
   phones: Map<string, Phone>;
   softToken?: SoftToken;
-  /** Public half of the key that signs transactions after a fingerprint or face. */
-  fingerKey?: string;
+  /** The phone that signs transactions after a fingerprint or face, and the public half of its key. */
+  fingerKey?: { phone: string; publicKey: string };
   cards: Card[];
 };
 

@@ -15,9 +15,9 @@ const PLAIN = {
 } as const;
 
 /** A customer's phone that speaks to the bank without a wire. */
-export function phoneOf(userName: string, bank = new Bank(), english = false) {
+export function phoneOf(userName: string, bank = new Bank(), english = false, phone = 'phone') {
   const ask = async (id: RequestId, body: Body = {}, ...rest: string[]) => {
-    const token = bank.signIn(bank.customerNamed(userName)!, 'phone');
+    const token = bank.signIn(bank.customerNamed(userName)!, phone);
     const received: Received = { ...PLAIN, english, id, body, rest, token };
     return (await serve(bank, received))[1] as Envelope;
   };

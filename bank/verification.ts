@@ -99,7 +99,11 @@ const NO_CODES: Words = [
 const WRONG: Record<StepType, Words> = {
   SMS: ['Mã xác thực không đúng. Vui lòng nhập lại.', 'The code is incorrect. Please try again.'],
   SOFT_TOKEN: ['Mã Soft Token không đúng. Vui lòng thử lại.', 'The Soft Token code is incorrect. Please try again.'],
-  FINGERPRINT: ['Xác thực sinh trắc học không thành công', 'Your fingerprint or face could not be confirmed'],
+  // The phone has recognised its owner, so it is the key that is not the one the bank knows.
+  FINGERPRINT: [
+    'Sinh trắc học trên điện thoại này chưa được cài đặt để xác thực. Quý khách vui lòng cài đặt lại.',
+    'Biometrics are not set up to confirm payments on this phone. Please set them up again.',
+  ],
   FACE_AUTHEN: ['Khuôn mặt không khớp. Vui lòng thử lại.', 'The face does not match. Please try again.'],
 };
 
@@ -203,7 +207,7 @@ export class Verifications {
       case 'SOFT_TOKEN':
         return Boolean(who.softToken) && proof === softTokenCode(who.softToken!.secret, tranId);
       case 'FINGERPRINT':
-        return isSigned(token, proof, who.fingerKey);
+        return isSigned(token, proof, who.fingerKey?.publicKey);
       case 'FACE_AUTHEN':
         return (
           this.faceMatches && Boolean(step.shown?.length) && step.shown!.every((face) => step.faces?.includes(face))

@@ -45,6 +45,10 @@ test('balance notices are shared once the receiver accepts, and until the holder
   await phone.sees('Ngân hàng chưa xác nhận thay đổi này');
   await phone.press('Đóng');
   await phone.sees('Chia sẻ lại');
+  // Meanwhile it was deleted on another phone: no code is asked for.
+  await bank.next({ id: 'notificationSharing', answer: { status: 200, data: {} } });
+  await phone.press('Chia sẻ lại');
+  await phone.sees('Chia sẻ này đã thay đổi, vui lòng xem lại');
 
   await phone.opens('ShareNotiManager', { as: 'duclong', params: { shareType: 2 } });
   await phone.sees('Chưa có ai chia sẻ biến động số dư với Quý khách');

@@ -174,23 +174,33 @@ test('biometrics are turned on while locked, also when the bank hands out the ke
   await phone.sees('Đổi mã PIN đăng nhập');
   expect(await bank.received('loginByBio')).toHaveLength(2);
 
+  // A new password on another phone has ended the key: the customer turns it on again.
+  await bank.next({ id: 'loginByBio', answer: { status: 400, code: 'AU-010', message: 'Vui lòng bật lại' } });
+  await phone.opens('ChangePinScreen', { as: 'nobody' });
+  await phone.sees('Vui lòng bật lại');
+  await phone.page.getByRole('alertdialog').getByLabel('Mật khẩu').fill(customer.password);
+  await phone.press('Đồng ý');
+  await phone.sees('Đổi mã PIN đăng nhập');
+
   // A finger that the phone has learnt since does not sign in: the customer sets it up anew.
   await phone.page.evaluate(() => localStorage.setItem('phone.finger', 'changed'));
   await phone.opens('ChangePinScreen', { as: 'nobody' });
   await phone.sees(/trên thiết bị đã thay đổi/);
   await phone.press('Đóng');
   await expect(phone.page.getByRole('alertdialog').getByLabel('Mật khẩu')).toBeVisible();
-  expect(await bank.received('loginByBio')).toHaveLength(2);
+  expect(await bank.received('loginByBio')).toHaveLength(4);
 });
 
 test('whoever signs in where another customer was known finds nothing of theirs', async ({ phone, bank }) => {
   await phone.signIn(await bank.person('thuha'));
   await phone.press(/^Thông báo/);
   await expect.poll(() => plainStorage(phone.page)).toContain('TK 1001886601');
-  // Somebody else has tried to open an account, which this phone cannot do.
-  await phone.opens('UnSupportNfcScreen', { as: 'nobody', params: { isNewEkyc: true } });
-  await phone.press('Thoát');
-  await phone.press('Đăng nhập');
+  // The bank has forgotten this phone, and somebody else signs in on it.
+  await phone.opens('ChangePinScreen', { as: 'nobody' });
+  await bank.next({ id: 'login', answer: { status: 400, code: 'AU-003', message: 'Chưa được kích hoạt' } });
+  await phone.type('Mật khẩu', 'any');
+  await phone.press(/^Đăng nhập$/);
+  await phone.press('Đăng nhập lại từ đầu');
   const next = await bank.person('minhquan');
   await phone.fillsIn(next);
   await phone.typeCode(next);

@@ -3,6 +3,13 @@ import { expect, test } from './journey';
 test('a number is taken off its account, receives nothing, and is put on it again', async ({ phone, bank }) => {
   const customer = await bank.person('minhquan');
   await bank.change('minhquan', { securityTypeMB: 'SM' });
+  // The list of accounts that can have such numbers is lost: the button asks for it once more.
+  let isLost = false;
+  await phone.page.route(/accountList/, (route) => {
+    if (isLost || !route.request().postData()?.includes('currencyCode')) return route.continue();
+    isLost = true;
+    return route.abort('connectionreset');
+  });
   await phone.opens('AccountScreen', { as: 'minhquan' });
   await phone.press('Quản lý tài khoản ảo');
   await phone.press('Chi tiết quantran88');

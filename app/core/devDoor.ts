@@ -59,7 +59,8 @@ async function signIn(name: string | null) {
 function showSms() {
   const style = `#sms{position:fixed;top:24px;left:calc(50% + ${SIZE.width / 2 + 24}px);width:min(380px,50% - ${SIZE.width / 2 + 48}px);
 height:calc(100% - 48px);border:0;border-radius:12px;background:#fff}@media(max-width:1000px){#sms{display:none}}`;
-  const page = `<iframe id="sms" title="SMS" loading="lazy" src="${Config.API_URL_GAME}sms"></iframe>`;
+  // Nothing of it is loaded while it is hidden, and the only frames on the page are the app's own.
+  const page = `<object id="sms" title="SMS" type="text/html" data="${Config.API_URL_GAME}sms"></object>`;
   document.body.insertAdjacentHTML('beforeend', `<style>${style}</style>${page}`);
 }
 

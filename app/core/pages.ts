@@ -15,6 +15,8 @@ type Source<Item, Question, Answer> = {
   refusal?: (answer: Answer) => Failure | undefined;
   /** A refusal that says that there is nothing to show. */
   isNothing?: (failure: Failure) => boolean;
+  /** Shows until the first answer. */
+  known?: readonly Item[];
   /** What is shown changes elsewhere too: asked again whenever the customer comes back to the screen. */
   eachVisit?: boolean;
 };
@@ -26,7 +28,7 @@ type Source<Item, Question, Answer> = {
  */
 export function usePages<Item, Question, Answer>(
   first: Question,
-  { request, read, refusal, isNothing, eachVisit }: Source<Item, Question, Answer>,
+  { request, read, refusal, isNothing, eachVisit, known }: Source<Item, Question, Answer>,
 ) {
   const [found, setFound] = useState<Found<Item, Question>>();
   const [wanted, setWanted] = useState(first);
@@ -63,7 +65,7 @@ export function usePages<Item, Question, Answer>(
 
   const isAnother = asking === 'list' && wanted !== found?.question;
   const list: Load<readonly Item[]> = {
-    data: isAnother ? undefined : found?.items,
+    data: isAnother && found ? undefined : (found?.items ?? (known?.length ? known : undefined)),
     loading: asking === 'list',
     failure: found ? undefined : failure,
     retry: () => void load(wanted, 0),

@@ -110,6 +110,11 @@ export const coreTexts = {
     'Vân tay hoặc khuôn mặt trên thiết bị đã thay đổi. Quý khách vui lòng thiết lập lại sinh trắc học cho ứng dụng.',
     'The fingerprints or face on this device have changed. Please set up biometrics for the app again.',
   ],
+  'bioCode.not_here': [
+    'Quý khách chưa cài đặt xác thực bằng sinh trắc học trên điện thoại này.',
+    'Confirming by fingerprint or face is not set up on this phone.',
+  ],
+  'bioCode.anew': ['Cài đặt lại sinh trắc học', 'Set up biometrics again'],
   'bioCode.keep': ['Xác nhận để thiết lập sinh trắc học cho ứng dụng', 'Confirm to set up biometrics for the app'],
   'bioCode.error': ['Không thể xác thực sinh trắc học', 'Biometrics cannot be used'],
   'bioCode.notPermit': [

@@ -44,6 +44,11 @@ const LOCKED_SHORTCUT: Words = [
   'Your PIN and biometrics are locked for now. Please sign in with your password.',
 ];
 
+const DROPPED_KEY: Words = [
+  'Đăng nhập sinh trắc học đã tắt do mật khẩu thay đổi. Quý khách vui lòng bật lại bằng mật khẩu mới.',
+  'Your password has changed, which turned biometric sign-in off. Please turn it on again with the new password.',
+];
+
 /** Too many wrong passwords lock the access, wherever they were tried. */
 export function countPassword(bank: Bank, customer: Customer, password: string, words = WRONG_SIGN_IN) {
   if (customer.passwordFailures >= MOST_FAILURES) throw refuse(400, LOCKED, 'AU-002');
@@ -52,6 +57,12 @@ export function countPassword(bank: Bank, customer: Customer, password: string, 
     throw refuse(400, words, 'AU-001');
   }
   customer.passwordFailures = 0;
+}
+
+/** With the old password end all sessions, and what a fingerprint or face opened in its place. */
+export function dropPassword(bank: Bank, customer: Customer) {
+  for (const phone of customer.phones.values()) phone.bio = undefined;
+  bank.signOut(customer.cif);
 }
 
 function checkPassword({ bank, text }: Call, name: string, words = WRONG_SIGN_IN): Customer {
@@ -170,13 +181,14 @@ export const authOpenAnswers = openAnswers({
   loginByBio: (call) => {
     const { customer, phone } = knownPhone(call);
     const { text } = call;
+    const { bio } = phone;
+    // The phone still has a key that went with an old password. Nobody is trying to get in.
+    if (bio?.userKey !== text('userKey')) throw refuse(400, DROPPED_KEY, 'AU-010');
     checkShortcut(
       phone,
       () => {
-        const { bio } = phone;
-        const isTheirs = bio?.userKey === text('userKey') && isSigned(text('time'), text('dataEncoded'), bio.publicKey);
         // A signature opens the session once; the next one may be older, by a phone whose clock was put right.
-        if (!isTheirs || bio.used.has(text('time'))) return false;
+        if (!isSigned(text('time'), text('dataEncoded'), bio.publicKey) || bio.used.has(text('time'))) return false;
         bio.used.add(text('time'));
         return true;
       },
@@ -216,7 +228,7 @@ export const authOpenAnswers = openAnswers({
       customer.password = bank.seal(password);
       customer.passwordFailures = 0;
       customer.isPwdExpired = true;
-      bank.signOut(customer.cif);
+      dropPassword(bank, customer);
       bank.sendSms(customer, [`Mat khau moi cua Quy khach la ${password}`, `Your new password is ${password}`]);
     };
     const { tokenTransaction, sessionId } = bank.verifications.challenge(

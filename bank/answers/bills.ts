@@ -89,6 +89,9 @@ export function openBills(bank: Bank, supplier: Supplier, contractNo: string) {
 const wanted = (supplier: Supplier, open: Bill[], amount: number) =>
   sellsOne(supplier) ? open.filter((bill) => bill.amount === amount).slice(0, 1) : open;
 
+export const notInUse = () =>
+  refuse(400, ['Thẻ này đang khoá hoặc chưa kích hoạt', 'This card is locked or not active yet'], 'CD-016');
+
 /** The account that pays: one of the customer's own, or that of a credit card. */
 export function sourceOf({ bank, customer, text }: SignedInCall): Account {
   if (text('paymentMethod') !== 'CREDIT') {
@@ -97,7 +100,8 @@ export function sourceOf({ bank, customer, text }: SignedInCall): Account {
     throw refuse(400, ['Vui lòng chọn tài khoản VND', 'Please choose a VND account'], 'TR-008');
   }
   const card = customer.cards.find(({ contractNumber }) => contractNumber === text('cardNumber'));
-  if (!card?.creditAccount || card.status !== 'ACTIVE') throw notYours();
+  if (!card?.creditAccount) throw notYours();
+  if (card.status !== 'ACTIVE') throw notInUse();
   return bank.accountOf(customer, card.creditAccount);
 }
 
@@ -197,6 +201,8 @@ function prepare(call: SignedInCall, isAutomatic = false) {
   const steps = stepsFor(customer, toPay);
   const verification = bank.verifications.prepare(customer, 'bill', steps, (): Paid => {
     if (termMappingId && !hasAgreed(bank, termMappingId)) throw notYours();
+    // The card may have been locked since.
+    sourceOf(call);
     // Worked out again: the voucher may have been used in the meantime.
     const { spend } = benefit();
     const booking = pay(bank, customer, order);

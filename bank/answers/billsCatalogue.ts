@@ -69,12 +69,15 @@ function prepare(call: SignedInCall, paymentMethod: 'ACCT' | 'CREDIT') {
   const contractNo = text('contractNo').trim();
   const amount = unitsOf(text('amount'));
   const { holder, bills } = billsOf(call, supplier, contractNo, amount);
-  const from = sourceOf({ ...call, text: (name) => (name === 'paymentMethod' ? paymentMethod : text(name)) });
+  const source = () => sourceOf({ ...call, text: (name) => (name === 'paymentMethod' ? paymentMethod : text(name)) });
+  const from = source();
   if (available(from) < amount) throw refuse(400, NO_MONEY, 'LG-003');
 
   // The bank's own order is newest first.
   const order = { from, supplier, contractNo, bills: bills.toReversed(), amount, discount: 0 };
   const proved = prepareProved(call, 'catalogueBill', amount, () => {
+    // The card may have been locked since.
+    source();
     const booking = pay(bank, customer, order);
     if (flag('isSchedule')) payFuture(bank, customer, order);
     return booking;

@@ -6,6 +6,7 @@ import { available, NO_MONEY, shown, unitsOf } from '../ledger';
 import type { Customer } from '../people';
 import { stepsFor, usedProof } from '../verification';
 import { benefitOf, vouchersFor } from '../vouchers';
+import { notInUse } from './bills';
 import { cardRecords } from './cards';
 import { atmCode } from './qr';
 
@@ -34,18 +35,18 @@ type CashCode = {
 const codes = books(() => [] as CashCode[]);
 const codesOf = (bank: Bank, { cif }: Customer) => codes(bank).filter((one) => one.cif === cif);
 
-/** What each customer has proved last, and for what. It is honoured once. */
-const proofs = books(() => new Map<string, string>());
+/** What was proved on each phone, and whether that has been honoured, which happens once. */
+const proofs = books(() => new Map<string, 'fresh' | 'used'>());
 const PURPOSE = 'cash-code';
 const asked = books(() => new Map<string, string>());
+const proofOf = ({ customer, session }: SignedInCall, about: string) => [customer.cif, session.phone, about].join();
 
-function spendProof({ bank, customer }: SignedInCall, about: string) {
-  const proved = proofs(bank).get(customer.cif);
-  const used = `used for ${about}`;
-  if (proved === used) throw usedProof();
-  proofs(bank).set(customer.cif, proved === about ? used : '');
-  if (proved !== about)
-    throw refuse(400, ['Quý khách cần xác thực trước', 'Please confirm who you are first'], 'CC-001');
+function spendProof(call: SignedInCall, about: string) {
+  const name = proofOf(call, about);
+  const proof = proofs(call.bank).get(name);
+  if (!proof) throw refuse(400, ['Quý khách cần xác thực trước', 'Please confirm who you are first'], 'CC-001');
+  if (proof === 'used') throw usedProof();
+  proofs(call.bank).set(name, 'used');
 }
 
 const nameOf = (...parts: (string | number)[]) => createHash('sha256').update(parts.join('/')).digest('hex');
@@ -172,11 +173,13 @@ function usagesOf({ bank, customer }: SignedInCall) {
 
 const cashCardOf = (call: SignedInCall, name: string) => {
   const card = call.customer.cards.find(({ cardId, contractNumber }) => [cardId, contractNumber].includes(name));
-  if (card?.productCode !== CASH_CARD || card.type !== 'virtual' || card.status !== 'ACTIVE') throw notYours();
+  if (card?.productCode !== CASH_CARD || card.type !== 'virtual') throw notYours();
+  if (card.status !== 'ACTIVE') throw notInUse();
   return card;
 };
 
-function prepareByQr(call: SignedInCall) {
+/** What an order needs is looked at when it is prepared and again when it is carried out: much may happen in between. */
+function orderByQr(call: SignedInCall) {
   const { bank, customer, text } = call;
   const card = cashCardOf(call, text('cardNumber'));
   const account = bank.payingAccountOf(customer, text('acctNo'));
@@ -190,11 +193,8 @@ function prepareByQr(call: SignedInCall) {
   if (Number(text('feeAmount')) !== QR.fee)
     throw refuse(400, ['Phí giao dịch đã thay đổi', 'The fee has changed. Please start again.'], 'CC-004');
   if (available(account) < units + QR.fee) throw refuse(400, NO_MONEY, 'LG-003');
-  const benefit = () => benefitOf(bank, customer, text('voucherCode'), 'CASH_BY_QR', units);
-  benefit();
-  const verification = bank.verifications.prepare(customer, BY_QR, stepsFor(customer, units), () => {
-    const { spend } = benefit();
-    if (available(account) < units + QR.fee) throw refuse(400, NO_MONEY, 'LG-003');
+  const { spend } = benefitOf(bank, customer, text('voucherCode'), 'CASH_BY_QR', units);
+  return () => {
     const { code } = hold(call, { account: account.no, units, phone: text('qrCode'), byQr: true }, QR.life);
     bank.ledger.book(
       [
@@ -205,7 +205,14 @@ function prepareByQr(call: SignedInCall) {
     );
     spend(account);
     return { pin: code };
-  });
+  };
+}
+
+function prepareByQr(call: SignedInCall) {
+  const { bank, customer, text } = call;
+  orderByQr(call);
+  const steps = stepsFor(customer, unitsOf(text('amount')));
+  const verification = bank.verifications.prepare(customer, BY_QR, steps, () => orderByQr(call)());
   return { id: verification.id, ...bank.verifications.challenge(verification) };
 }
 
@@ -236,10 +243,11 @@ export const cashAnswers = answers({
     asked(bank).set(verification.token, text('tranSn'));
     return bank.verifications.challenge(verification);
   },
-  cbcVerifyToken: ({ bank, customer, text }) => {
+  cbcVerifyToken: (call) => {
+    const { bank, customer, text } = call;
     const token = text('tokenTransaction');
     bank.verifications.settle(PURPOSE, bank.verifications.find(token, customer), text('otpInput'));
-    proofs(bank).set(customer.cif, asked(bank).get(token) ?? '');
+    proofs(bank).set(proofOf(call, asked(bank).get(token) ?? ''), 'fresh');
     return {};
   },
   createCashByCode: create,

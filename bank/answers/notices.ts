@@ -72,10 +72,10 @@ const LETTERS: Written[] = [
   {
     kind: 'game',
     typeCode: 'PS',
-    title: ['Vòng quay may mắn', 'Lucky wheel'],
+    title: ['Đập heo Vellagro', 'Vellagro piggy banks'],
     content: [
-      '<p>Quý khách có <b>2 lượt quay</b> &amp; cơ hội nhận quà mỗi ngày. <a href="https://www.bank.example/game">Chơi ngay</a></p>',
-      '<p>You have <b>2 spins</b> &amp; a chance to win every day. <a href="https://www.bank.example/game">Play now</a></p>',
+      '<p>Đập heo Vellagro để nhận quà mỗi ngày. <a href="https://www.bank.example/game">Chơi ngay</a></p>',
+      '<p>Smash a Vellagro piggy bank and win every day. <a href="https://www.bank.example/game">Play now</a></p>',
     ],
   },
   {

@@ -207,7 +207,7 @@ export const openingByPictureOpenAnswers = openAnswers({
   verifyOTP: (call) => {
     const { bank, text, english } = call;
     const proof = [text('sessionId'), text('otpInput')].join();
-    const begun = [...attempts(bank)].find(([, one]) => one.proof === proof);
+    const begun = [...attempts(bank)].find(([, one]) => one.proof === proof && one.until > bank.clock.now());
     if (begun) return beginning(call, ...begun);
     const verification = bank.verifications.find(text('sessionId'));
     const { mobile } = verification.who;

@@ -45,8 +45,10 @@ export function prepareBasket(call: SignedInCall) {
   const from = sourceOf(call);
   if (available(from) < toPay) throw refuse(400, NO_MONEY, 'LG-003');
   const till = merchant.billOrProductId || merchant.terminalId;
-  const perform = () => ({
-    booking: bank.ledger.book(
+  const perform = () => {
+    // The card may have been locked since.
+    sourceOf(call);
+    const booking = bank.ledger.book(
       [
         [from.no, -toPay],
         [bank.ledger.own('merchants'), toPay],
@@ -56,8 +58,9 @@ export function prepareBasket(call: SignedInCall) {
         from: { no: from.no, name: customer.fullName },
         to: { no: merchant.merchantId, name: merchant.merchantName },
       },
-    ),
-  });
+    );
+    return { booking };
+  };
   return {
     ...prepareProved(call, 'topup', toPay, perform),
     previewData: {

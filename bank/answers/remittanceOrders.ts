@@ -115,8 +115,9 @@ function checkLeft({ bank }: SignedInCall, file: RemittanceFile, { units, curren
 }
 
 /** A passed verification: for one order, in the session that gave it. */
-type Proof = { session: Session; tranSn: string; total: number; until: number; isUsed?: true };
+type Proof = { session: Session; total: number; until: number; isUsed?: true };
 const proofs = books(() => new Map<string, Proof>());
+const nameOf = ({ customer, session }: SignedInCall, tranSn: string) => [customer.cif, session.phone, tranSn].join();
 
 function prepare(call: SignedInCall) {
   const { bank, customer, session, text } = call;
@@ -134,7 +135,7 @@ function prepare(call: SignedInCall) {
   // Only the soft token binds its code to the order; whoever has none sets it up first.
   const steps: StepType[] = dong > FACE_CHECK_ABOVE ? ['SOFT_TOKEN', 'FACE_AUTHEN'] : ['SOFT_TOKEN'];
   const perform = () => {
-    proofs(bank).set(customer.cif, { session, tranSn, total, until: bank.clock.now() + 15 * 60_000 });
+    proofs(bank).set(nameOf(call, tranSn), { session, total, until: bank.clock.now() + 15 * 60_000 });
   };
   const prepared = prepareProved(call, PURPOSE, dong, perform, steps);
   const invalidAuthMethod = customer.securityTypeMB === 'SM' || !customer.softToken;
@@ -146,12 +147,13 @@ function create(call: SignedInCall) {
   const data = recordIn(body);
   const field = (name: string) => String(data[name] ?? '');
   const tranSn = field('requestCodeError') || field('refRequestCode');
-  const proof = proofs(bank).get(customer.cif);
-  if (proof?.isUsed && proof.tranSn === tranSn) throw usedProof();
-  proofs(bank).delete(customer.cif);
-  const isProved = proof?.session === session && proof.until > bank.clock.now() && proof.tranSn === tranSn;
+  const name = nameOf(call, tranSn);
+  const proof = proofs(bank).get(name);
+  if (proof?.isUsed) throw usedProof();
+  proofs(bank).delete(name);
+  const isProved = proof?.session === session && proof.until > bank.clock.now();
   if (!isProved) throw refuse(400, ['Lệnh chưa được xác thực', 'This order was not confirmed'], 'CT-016');
-  const file = fileBehind(call, proof.tranSn);
+  const file = fileBehind(call, tranSn);
   if (field('refRequestCode') !== file.code) throw notYours();
   const told = quotes(bank)
     .get(customer.cif)
@@ -167,10 +169,10 @@ function create(call: SignedInCall) {
     );
   if (!told) return declined(call, RATE_MOVED);
   checkLeft(call, file, told);
-  const failed = applicationOf(bank, customer, proof.tranSn);
+  const failed = applicationOf(bank, customer, tranSn);
   const order = send(bank, file, told, field('remark').slice(0, 140));
   if (isOrder(failed)) remove(bank, failed);
-  proofs(bank).set(customer.cif, { ...proof, isUsed: true });
+  proofs(bank).set(name, { ...proof, isUsed: true });
   return { requestCode: order.code, transactionRemitNo: order.remitNo, isProcessing: order.status === 'PROCESSING' };
 }
 

@@ -135,12 +135,16 @@ export const PAPERS = {
     ['4. Hạng được cập nhật hàng tháng.', '4. Ranks are reviewed every month.'],
   ],
   lotusmiles: [
-    ['Số thẻ hội viên ở đâu?', 'Where is my card number?'],
-    ['1. Mặt trước thẻ Lotusmiles: 10 chữ số', '1. On the front of your Lotusmiles card:'],
-    ['   phía dưới tên hội viên.', '   10 digits below your name.'],
-    ['   Ví dụ: 9001000001', '   For example: 9001000001'],
-    ['2. Ứng dụng của hãng bay: mục Tài khoản.', '2. In the airline’s app, under Account.'],
-    ['3. Thư chào mừng hội viên mới.', '3. In the letter that welcomed you.'],
+    // Short lines: it opens enlarged.
+    ['Số thẻ hội viên', 'Your card number'],
+    ['1. Mặt trước thẻ:', '1. On your card:'],
+    ['   10 chữ số dưới tên', '   10 digits below'],
+    ['   hội viên, ví dụ', '   your name, such as'],
+    ['   9001000001', '   9001000001'],
+    ['2. Ứng dụng hãng bay:', '2. In the airline’s app,'],
+    ['   mục Tài khoản', '   under Account'],
+    ['3. Thư chào mừng', '3. In your welcome'],
+    ['   hội viên mới', '   letter'],
   ],
 } as const satisfies Record<string, readonly Words[]>;
 export type PaperName = keyof typeof PAPERS;

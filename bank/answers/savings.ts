@@ -86,9 +86,10 @@ const percent = (rate: number) => rate / 100;
 const termName = (months: number): Words => [`${months} tháng`, months === 1 ? '1 month' : `${months} months`];
 
 function depositOf({ bank, customer }: SignedInCall, no: string) {
-  const deposit = bank.accountOf(customer, no.replace(/\D/g, ''));
-  if (deposit.kind !== 'FD') throw notYours();
-  return deposit;
+  const deposit = bank.ledger.find(no.replace(/\D/g, ''));
+  if (deposit?.owner !== customer.cif || deposit.kind !== 'FD') throw notYours();
+  if (deposit.status !== 'CLOS') return deposit;
+  throw refuse(400, ['Sổ tiết kiệm này đã được tất toán', 'This savings account has already been closed'], 'SV-011');
 }
 
 /** Whose receipt a finished order has. */
@@ -154,7 +155,8 @@ function prepareSettlement(call: SignedInCall) {
   if (units !== undefined && units > deposit.balance)
     throw refuse(400, ['Số tiền rút lớn hơn số dư tiết kiệm', 'This is more than the savings account holds'], 'SV-006');
   const settlement = bank.verifications.prepare(customer, 'settlement', stepsFor(customer), () =>
-    settle(bank, customer, deposit, target, units),
+    // It may have been closed on another phone since.
+    settle(bank, customer, depositOf(call, deposit.no), target, units),
   );
   return bank.verifications.challenge(settlement);
 }
@@ -185,7 +187,7 @@ function prepareInstalment(call: SignedInCall) {
     if (at > endOfDay(termEnd(deposit) - LAST_INSTALMENT * DAY)) throw refuse(400, TOO_LATE, 'SV-008');
   };
   const pay = () => {
-    if (deposit.status === 'CLOS') throw notYours();
+    depositOf(call, deposit.no);
     inTime(bank.clock.now());
     return move(bank, customer, from, deposit, units, ['Gui gop tiet kiem', 'Added to savings account']);
   };

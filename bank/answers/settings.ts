@@ -1,9 +1,9 @@
 import { randomUUID } from 'node:crypto';
-import { answers, notYours, refuse, type SignedInCall } from '../call';
+import { answers, notYours, refuse, type SignedInCall, type Words } from '../call';
 import { newKeyPair } from '../settings';
 import { stepsFor } from '../verification';
-import { checkPin, countPassword, pinDigest, WRONG_SIGN_IN } from './auth';
-import { NO_SOFT_TOKEN } from './softToken';
+import { checkPin, countPassword, dropPassword, pinDigest, WRONG_SIGN_IN } from './auth';
+import { checkHolder } from './softToken';
 
 /** Digits beside letters and something else, or beside letters of both cases. */
 const STRONG = [/^(?=.*\d)(?=.*[a-z])(?=.*[^\da-z]).{6,32}$/i, /^(?=.*\d)(?=.*[a-z])(?=.*[A-Z]).{6,32}$/];
@@ -12,6 +12,12 @@ const isGoodPassword = (text: string) => STRONG.some((pattern) => pattern.test(t
 /** The proof that a settings change travels with; it was asked for before. */
 export const prove = ({ bank, customer, text }: SignedInCall, code: string) =>
   bank.verifications.settle('setting', bank.verifications.find(text('sessionId'), customer), code);
+
+const WRONG_CURRENT_PIN: Words = ['Mã PIN hiện tại không đúng', 'The current PIN is incorrect'];
+const HAS_PIN: Words = [
+  'Quý khách đã có mã PIN. Vui lòng nhập mã PIN đó để đổi sang mã mới.',
+  'You already have a PIN. Please enter it to choose a new one.',
+];
 
 export const settingsAnswers = answers({
   makerTransaction: ({ bank, customer }) => ({
@@ -35,9 +41,7 @@ export const settingsAnswers = answers({
     customer.isPwdExpired = false;
     customer.loginCount ||= 1;
     if (phone) phone.wantsPassword = false;
-    // A fingerprint or face stood for the old password.
-    for (const known of customer.phones.values()) known.bio = undefined;
-    bank.signOut(customer.cif);
+    dropPassword(bank, customer);
     return { tokenNo: bank.signIn(customer, session.phone) };
   },
   setMasterAccount: ({ bank, customer, text }) => {
@@ -48,11 +52,11 @@ export const settingsAnswers = answers({
     return {};
   },
   completeSecurityType: (call) => {
-    const { customer, text } = call;
+    const { customer, session, text } = call;
     const type = text('securityType');
     if (type !== 'SM' && type !== 'SO')
       throw refuse(400, ['Phương thức không hợp lệ', 'This method is not valid'], 'ST-003');
-    if (type === 'SO' && !customer.softToken?.phone) throw refuse(400, NO_SOFT_TOKEN, 'AT-100');
+    if (type === 'SO') checkHolder(customer.softToken?.phone ? customer.softToken : undefined, session.phone);
     prove(call, text('otp'));
     customer.securityTypeMB = type;
     return {};
@@ -62,8 +66,11 @@ export const settingsAnswers = answers({
     const phone = customer.phones.get(session.phone);
     const pin = text('pinCode');
     if (!phone || !/^\d{4}$/.test(pin)) throw refuse(400, ['Mã PIN không đúng', 'The PIN is incorrect'], 'AU-004');
-    if (phone.pin) checkPin(phone, text('oldPinCode'), ['Mã PIN hiện tại không đúng', 'The current PIN is incorrect']);
-    phone.pin = pinDigest(pin, phone.activeCode);
+    const digest = pinDigest(pin, phone.activeCode);
+    const current = text('oldPinCode');
+    // A phone that has missed the bank's answer sets the same PIN once more.
+    if (phone.pin) checkPin(phone, current || digest, current ? WRONG_CURRENT_PIN : HAS_PIN);
+    phone.pin = digest;
     return {};
   },
   getPrivateKeyFingerprint: ({ bank, customer, session, text }) => {
@@ -74,10 +81,10 @@ export const settingsAnswers = answers({
     phone.bio = { userKey: randomUUID(), publicKey, used: new Set() };
     return { privateKey, userKey: phone.bio.userKey };
   },
-  requestFingerTransaction: ({ bank, customer }) => {
+  requestFingerTransaction: ({ bank, customer, session }) => {
     const setUp = () => {
       const { publicKey, privateKey } = newKeyPair();
-      customer.fingerKey = publicKey;
+      customer.fingerKey = { phone: session.phone, publicKey };
       customer.securityTypeMB = 'FP';
       return { privateKey };
     };

@@ -158,6 +158,9 @@ const ACTIONS: Record<string, Action | undefined> = {
   cancel: { by: 'receiver', from: ['ACTIVE'], to: 'INACTIVE' },
 };
 
+const WITHDRAWN: Words = ['Lời mời đã được thu hồi', 'This invitation was withdrawn'];
+const CHANGED: Words = ['Chia sẻ này đã thay đổi, vui lòng xem lại', 'This share has changed, please look again'];
+
 function changeOf(call: SignedInCall): () => void {
   const { bank, customer, text } = call;
   const book = shares(bank);
@@ -165,7 +168,11 @@ function changeOf(call: SignedInCall): () => void {
   const share = book.all.find(({ id }) => id === text('shareId'));
   const giver = share && bank.ledger.find(share.account)?.owner;
   const doer = action?.by === 'giver' ? giver : share?.with;
-  if (!share || !action || doer !== customer.cif || !action.from.includes(share.status)) throw notYours();
+  if (!share || !action || doer !== customer.cif) throw notYours();
+  if (!action.from.includes(share.status)) {
+    const isInvitation = /^(accept|reject)$/.test(text('action'));
+    throw refuse(400, isInvitation ? WITHDRAWN : CHANGED, 'SH-005');
+  }
   const { to: status } = action;
   const content = text('action') === 'update' ? contentOf(call) : {};
   return () => {

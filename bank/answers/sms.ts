@@ -31,6 +31,7 @@ const PACKAGES = Object.entries(MONTHLY_FEES).flatMap(([type, fees]) =>
   }),
 );
 const taxOn = ({ fee }: Package) => fee / 10;
+const feeOf = (pack: Package) => pack.fee + taxOn(pack);
 const MOST_PHONES = 3;
 
 type Registration = {
@@ -71,7 +72,7 @@ function tell(bank: Bank, registration: Registration, booking: Booking) {
 const paidUntil = ({ since, months }: Pick<Registration, 'since' | 'months'>) => endOfDay(monthsAfter(since, months));
 
 const charge = ({ ledger }: Bank, { pack, feeAccount }: Registration, phones: number) => {
-  const sum = (pack.fee + taxOn(pack)) * phones;
+  const sum = feeOf(pack) * phones;
   if (!sum) return;
   const legs = [[feeAccount, -sum] as const, [ledger.own('fees'), sum] as const];
   ledger.book(legs, { remark: ['Phi dich vu SMS bien dong so du', 'Fee for balance changes by SMS'] });
@@ -149,8 +150,18 @@ function changeOf(call: SignedInCall): () => void {
   if (!now) throw notYours();
   if (action === 'UPDATE') {
     const next = wished(call);
+    const added = Math.max(0, next.phones.length - now.phones.length);
+    const { totalFee } = (body.feeInfo ?? {}) as { totalFee?: unknown };
+    const known = Array.isArray(body.oldPhones) ? body.oldPhones.join() : '';
+    // Another phone has changed it since: nothing of that is undone, and no fee comes that was not shown.
+    if (known !== now.phones.join() || Number(totalFee) !== feeOf(now.pack) * added)
+      throw refuse(
+        400,
+        ['Đăng ký đã thay đổi, vui lòng xem lại', 'Your registration has changed, please look again'],
+        'SM-002',
+      );
     return () => {
-      charge(bank, now, Math.max(0, next.phones.length - now.phones.length));
+      charge(bank, now, added);
       Object.assign(now, next);
     };
   }
@@ -164,7 +175,7 @@ export const smsAnswers = answers({
       ...pack,
       transTypeName: say(KINDS[pack.transType]),
       tax: taxOn(pack),
-      totalFee: pack.fee + taxOn(pack),
+      totalFee: feeOf(pack),
     })),
   }),
   getInfoSms: ({ bank, customer }) => {

@@ -54,6 +54,8 @@ function prepare(call: SignedInCall) {
   if (available(from) < amount) throw refuse(400, NO_MONEY, 'LG-003');
 
   const perform = (): Sold => {
+    // The card may have been locked since.
+    sourceOf(call);
     const booking = pay(call, from, supplier.title, contractNo, amount);
     if (!isCard) {
       remember(bank, customer, { supplier, contractNo, amount });

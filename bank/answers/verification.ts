@@ -31,10 +31,13 @@ function send({ bank, body, path, session }: Asked, verification: Verification) 
     const pin = String((body.softToken as { token?: unknown } | undefined)?.token);
     if (!isSoftTokenPin(bank, who.softToken, pin)) throw bank.verifications.failed(verification, step, WRONG_PIN);
   }
-  if (step.type === 'FINGERPRINT' && !who.fingerKey)
+  if (step.type === 'FINGERPRINT' && (!session || who.fingerKey?.phone !== session.phone))
     throw refuse(
       400,
-      ['Quý khách chưa cài đặt xác thực bằng sinh trắc học', 'Confirming by fingerprint or face is not set up'],
+      [
+        'Quý khách chưa cài đặt xác thực bằng sinh trắc học trên điện thoại này',
+        'Confirming by fingerprint or face is not set up on this phone',
+      ],
       'AT-111',
     );
   const { qrString, challenge } = bank.verifications.start(verification, step);

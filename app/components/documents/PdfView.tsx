@@ -12,6 +12,8 @@ import { forgetDocument, readDocument } from './documents';
 type Props = {
   ref?: Ref<{ toLastPage: () => void }>;
   uri: string;
+  /** How many times as wide as the screen its pages are at first. */
+  zoom?: number;
   onLoad?: (pages: number) => void;
   onPage?: (page: number) => void;
   /** Whoever shows a file in little room says themselves that it could not be drawn. */
@@ -26,7 +28,7 @@ type News = { ready?: true; pages?: number; page?: number; error?: string };
 /** Shows a PDF file. Links within it do not open. */
 export const PdfView = (props: Props) => <Viewer key={props.uri} {...props} />;
 
-function Viewer({ ref, uri, onLoad, onPage, onFail, onRetry, style }: Props) {
+function Viewer({ ref, uri, zoom, onLoad, onPage, onFail, onRetry, style }: Props) {
   const [attempt, setAttempt] = useState(0);
   const [viewer, setViewer] = useState('');
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
@@ -41,7 +43,7 @@ function Viewer({ ref, uri, onLoad, onPage, onFail, onRetry, style }: Props) {
 
   const hear = (message: string) => {
     const news: News = JSON.parse(message);
-    if (news.ready) readDocument(uri).then((file) => post({ file }), fail);
+    if (news.ready) readDocument(uri).then((file) => post({ file, zoom }), fail);
     if (news.error) {
       forgetDocument(uri);
       fail();

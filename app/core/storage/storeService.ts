@@ -140,6 +140,7 @@ export const storeService = {
     await secureEntry.change(SECRETS.softToken, within).catch(() => {});
   },
   getFPVerifyKey: bioVerify.read,
+  hasFPVerifyKey: bioVerify.has,
   openFPVerifyKey: bioVerify.open,
   async saveFPVerifyKey(key?: BioKey | null) {
     await Promise.all([texts.saveFirstActiveFPKey(isKey(key)), bioVerify.save(key)]);

@@ -1,7 +1,8 @@
 import type { ApiAction } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
+import { t } from '#/core/translator';
 import { confirmOperation } from '#/flows/verification/confirmOperation';
-import { type PaymentEnd, usePayment } from '#/flows/verification/usePayment';
+import { ofPayment, type PaymentEnd, usePayment } from '#/flows/verification/usePayment';
 import { useProofPrompts } from '#/flows/verification/useProofPrompts';
 import type { Outcome } from './routes';
 import { refreshRewards } from './state';
@@ -49,7 +50,12 @@ export function useSpending() {
     if ((await confirmOperation(authVerificationId)) !== 'done') return;
     // What costs nothing is paid for with none.
     const proof = ({ transactionAmount }: Answer) => transactionAmount != null;
-    const ended = await pay<Answer>({ verified: true, tellsRefusal: true, request, proof });
+    const away = {
+      ...ofPayment(),
+      refused: t('loyalty_v2.error_point'),
+      unknown: t('loyalty_v2.look_at_history'),
+    };
+    const ended = await pay<Answer>({ verified: true, tellsRefusal: true, request, proof, away });
     const outcome = ended && outcomeOf(ended);
     if (outcome) refreshRewards();
     return outcome;

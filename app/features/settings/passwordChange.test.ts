@@ -16,5 +16,6 @@ test.each([
   [entry('abcd1;'), 'setting.specialInvalid'],
   [entry('ab1&lt;'), 'setting.specialInvalid'],
   [entry('abcd1!', undefined, 'short'), 'application.input_empty'],
+  [entry('Old@123'), 'setting.pass_same'],
   [entry('abcd1!'), undefined],
 ])('sending %j is refused with %s', (typed, refusal) => expect(refusalOf(typed)).toBe(refusal));

@@ -16,5 +16,6 @@ export function faultOf({ current, wanted, again }: PasswordEntry): TextKey | ''
 /** Said only when the customer wants to send it. */
 export function refusalOf({ current, wanted }: PasswordEntry): TextKey | undefined {
   if (current.length < 6 || wanted.length < 6) return 'application.input_empty';
-  return /[<>;"]|&lt;/.test(wanted) ? 'setting.specialInvalid' : undefined;
+  if (/[<>;"]|&lt;/.test(wanted)) return 'setting.specialInvalid';
+  return wanted === current ? 'setting.pass_same' : undefined;
 }

@@ -5,8 +5,13 @@ import type { SettingProof } from './state';
 /** `paramsRoute`: the form that found a limit too low; the customer comes back to it. */
 export type ChangeLimitParams = { paramsRoute?: string };
 
-/** `proof` says how the bank wants this very change to be confirmed. */
-export type ChangePassOTPParams = { oldPassword: string; newPassword: string; proof: SettingProof | null };
+/** `proof` says how the bank wants this very change to be confirmed, which it knows as `transaction`. */
+export type ChangePassOTPParams = {
+  oldPassword: string;
+  newPassword: string;
+  transaction?: string;
+  proof: SettingProof | null;
+};
 
 export type SettingsRoutes = {
   SettingScreen: SettingScreenParams;

@@ -155,6 +155,7 @@ const settings = slice(
     sendOtpVerify: {
       type: 'SEND_OTP_VERIFY',
       request: 'requestFingerTransaction',
+      needs: 'tranId',
       clears: ['otpVerifyComplete'],
       keeps: 'otpVerifyComplete',
       fails: 'otpVerifyError',
@@ -174,6 +175,7 @@ const settings = slice(
     getLimitTransaction: {
       type: 'GET_LIMIT_TRANSACTION',
       request: 'getLimitTransaction',
+      needs: '[]',
       flags: { body: CHANNEL },
       keeps: 'limitDataComplete',
       fails: 'limitDataError',
@@ -201,10 +203,17 @@ const settings = slice(
     makeTransaction: {
       type: 'MAKE_TRANSACTION',
       request: 'makerTransaction',
+      needs: 'message',
       keeps: 'makeTransactionComplete',
       fails: 'makeTransactionError',
     },
-    sendOtpChangePass: { type: 'SEND_OTP', request: 'sendOTP', keeps: 'sendOtpComplete', fails: 'sendOtpError' },
+    sendOtpChangePass: {
+      type: 'SEND_OTP',
+      request: 'sendOTP',
+      needs: 'securityType',
+      keeps: 'sendOtpComplete',
+      fails: 'sendOtpError',
+    },
     changePass: {
       type: 'CHANGE_PASS',
       request: 'changePassword',

@@ -21,6 +21,10 @@ export const settingsTexts = {
   ],
   'setting.notValid': ['Mật khẩu chưa đủ mạnh', 'Not strong enough'],
   'setting.pass_not_match': ['Mật khẩu không khớp', 'The passwords do not match'],
+  'setting.pass_same': [
+    'Mật khẩu mới phải khác mật khẩu hiện tại',
+    'Please choose a password other than the current one',
+  ],
   'setting.specialInvalid': [
     'Mật khẩu không được chứa các ký tự < > ; "',
     'The password cannot contain the characters < > ; "',
@@ -73,6 +77,10 @@ export const settingsTexts = {
   'setting.changelimit_refused': ['Chưa thay đổi được hạn mức', 'Your limits were not changed'],
   'setting.see_settings': ['Xem cài đặt', 'View settings'],
   'setting.security_refused': ['Chưa đổi được phương thức xác thực', 'Your confirmation method was not changed'],
+  'setting.security_unknown': [
+    'Phương thức xác thực có thể đã thay đổi. Quý khách vui lòng kiểm tra trong phần cài đặt.',
+    'Your confirmation method may have changed already. Please check your settings.',
+  ],
   'setting.activation_unknown': [
     'Chưa rõ yêu cầu đã được thực hiện hay chưa. Quý khách vui lòng nhập mã mới vừa được gửi.',
     'We do not know yet whether this was done. Please enter the new code that we have just sent.',

@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import { SECURITY_TYPE } from '#/core/application/state';
 import { useAsk } from '#/core/ask';
@@ -26,11 +27,17 @@ async function isRecognised() {
   return result === 'ok';
 }
 
+/** The phone does not give out what it keeps for the customer. */
+const readable = (act: () => Promise<unknown>) => () => act().catch(() => Utils.toast(t('application.phone_locked')));
+
 /** How the customer signs in and confirms payments. One phone uses its biometrics for one of the two. */
 export function useSignInSettings() {
   const { loginSecurityType, securityTypeMB } = useSelector(({ user }) => user);
   const [isFace, setIsFace] = useState(true);
   const [ask, isBusy] = useAsk();
+  /** The key that signs payments may be on another phone, or have got lost on its way here. */
+  const [canSign, setCanSign] = useState(true);
+  useFocusEffect(useCallback(() => void storeService.hasFPVerifyKey().then(setCanSign), []));
   useEffect(() => {
     looksForFace().then(setIsFace, () => {});
   }, []);
@@ -74,27 +81,33 @@ export function useSignInSettings() {
       turn: () =>
         signsInBy(SECURITY_TYPE.PIN)
           ? askFirst('setting.change_login_pw', () => dispatch(settingOperations.turnOffLoginPin()))
-          : askFirst('setting.change_login_pin', async () => {
-              if (await hasPin()) dispatch(settingOperations.turnOnLoginPin());
-              else push('SetupPinScreen');
-            }),
+          : askFirst(
+              'setting.change_login_pin',
+              readable(async () => {
+                if (await hasPin()) dispatch(settingOperations.turnOnLoginPin());
+                else push('SetupPinScreen');
+              }),
+            ),
     },
-    changePin: async () => push((await hasPin()) ? 'ChangePinScreen' : 'SetupPinScreen'),
+    changePin: readable(async () => push((await hasPin()) ? 'ChangePinScreen' : 'SetupPinScreen')),
     softToken: {
       isOn: confirmsBy(SECURITY_TYPE.SOFT_TOKEN),
       turn: () =>
         confirmsBy(SECURITY_TYPE.SOFT_TOKEN)
           ? toSms()
-          : askFirst('setting.change_verify_so', async () => {
-              const key = await storeService.getSoftTokenKey();
-              if (key?.privateKey) push('ChangeVerifyTransaction', { type: SECURITY_TYPE.SOFT_TOKEN });
-              else push('SoftTokenScreen');
-            }),
+          : askFirst(
+              'setting.change_verify_so',
+              readable(async () => {
+                const key = await storeService.getSoftTokenKey();
+                if (key?.privateKey) push('ChangeVerifyTransaction', { type: SECURITY_TYPE.SOFT_TOKEN });
+                else push('SoftTokenScreen');
+              }),
+            ),
     },
     biometricVerification: {
-      isOn: confirmsBy(SECURITY_TYPE.FP),
+      isOn: confirmsBy(SECURITY_TYPE.FP) && canSign,
       turn: () =>
-        confirmsBy(SECURITY_TYPE.FP)
+        confirmsBy(SECURITY_TYPE.FP) && canSign
           ? toSms()
           : afterSignIn(() =>
               signsInBy(SECURITY_TYPE.FP)

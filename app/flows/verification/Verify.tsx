@@ -2,8 +2,10 @@ import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 're
 import { View } from 'react-native';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import { Loader, LoadingMark } from '#/components/basics/Loading';
+import { TextLink } from '#/components/basics/TextLink';
 import { PinCode, type PinCodeHandle } from '#/components/codes/PinCode';
 import { usePause } from '#/components/hooks/usePause';
+import { RetryNotice } from '#/components/messages/RetryNotice';
 import { appOperations } from '#/core/application/state';
 import { getBioCode } from '#/core/bioCode';
 import { resetTo } from '#/core/navigation';
@@ -52,6 +54,11 @@ const startAfresh = () => {
 
 /** The keys are there, but the phone does not give them out now. */
 const tellLocked = () => Utils.toast(t('application.phone_locked'));
+/** The key on this phone opens nothing any more; without it the settings offer a new one. */
+const setUpAnew = async () => {
+  await storeService.saveFPVerifyKey(null);
+  resetTo('SettingScreen');
+};
 const tellFault = () => Utils.alert(t('vefiry.security_fault'), '', startAfresh);
 
 /** Collects the customer's second factor: an SMS code, the soft token's PIN, or a signature by fingerprint or face. */
@@ -77,7 +84,15 @@ function SecondFactor({ securityType, data, loading = false, proofOfPin, quietWa
     Utils.changeVerifySetting(t('softtoken.desc_notregister'));
   };
 
+  /** Nothing runs, and the customer has not gone on: they may want another try. */
+  const [isIdle, setIsIdle] = useState(false);
+  useEffect(() => {
+    if (loading) return () => void pause(500).then(() => setIsIdle(true));
+  }, [loading]);
+
+  /** True once the host has the signature. */
   const sign = async () => {
+    if (!(await storeService.hasFPVerifyKey())) return Utils.changeVerifyGoToSetting(t('bioCode.not_here'));
     const { result, key } = await storeService.openFPVerifyKey('Authentication Required');
     AppsflyerTracker.setUsingBiometricAuthen();
     if (result !== 'ok') {
@@ -89,8 +104,13 @@ function SecondFactor({ securityType, data, loading = false, proofOfPin, quietWa
     const signature = data?.tokenTransaction ? await getBioCode(data.tokenTransaction, key) : '';
     await stillHere();
     verified(Boolean(signature));
-    if (signature) host.onComplete(signature);
-    else tellFault();
+    if (!signature) return tellFault();
+    host.onComplete(signature);
+    return true;
+  };
+  const askToSign = async () => {
+    setIsIdle(false);
+    setIsIdle(!(await sign().catch(tellLocked)));
   };
 
   /** Asked while the customer types the PIN, which may have been renewed on another phone. */
@@ -101,7 +121,7 @@ function SecondFactor({ securityType, data, loading = false, proofOfPin, quietWa
       return Utils.toast(t('common-authen.bioNotAvaiable'));
     host.callbackScreenView?.(securityType);
     tellView(facts, securityType);
-    if (securityType === SecurityType.BIOMETRIC) await sign();
+    if (securityType === SecurityType.BIOMETRIC) await askToSign();
     if (securityType !== SecurityType.SOFT_OTP) return;
     held.current = holdsSoftToken();
     if (!(await held.current)) notSetUp();
@@ -163,6 +183,12 @@ function SecondFactor({ securityType, data, loading = false, proofOfPin, quietWa
         <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}>
           <LoadingMark />
         </View>
+      )}
+      {securityType === SecurityType.BIOMETRIC && isIdle && !loading && (
+        <>
+          <RetryNotice text={t('common-authen.bioFail')} onRetry={askToSign} />
+          <TextLink text={t('bioCode.anew')} onPress={setUpAnew} />
+        </>
       )}
       {(securityType === SecurityType.SMS || (securityType === SecurityType.BIOMETRIC && !quietWait)) && (
         <Loader modalVisible={loading} />

@@ -105,10 +105,14 @@ export function useEnding() {
       // A message may have been opened meanwhile. Closed in the flow's place, it would leave a paid order under the end.
       popDownTo(own);
       (ends.leave ?? popToPop)();
+      // A link may have opened the flow without the page that it ends on. It must not stand alive under its own end.
+      if (ends.leave && getScreenName() === own) popToPop();
     };
     const fail = (failure?: Failure) => {
       const reason = (failure?.answered && failure.message) || undefined;
       leave();
+      // The session has ended with this answer. The sign-in that comes now would take a page away unread.
+      if (failure?.status === '401') return tellAway(awayWords(ends), 'refused', failure);
       if (ends.refused) return ends.refused(failure);
       push('Failed', {
         ...(words ? { title: words.refused, message: reason, isChange: true } : { message: refusalText(failure) }),

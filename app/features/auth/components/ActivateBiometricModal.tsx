@@ -17,13 +17,15 @@ import { loginOperations } from '../state';
 
 type Props = {
   visible: boolean;
+  /** Why it has to be turned on again. */
+  why?: string;
   setVisible: (visible: boolean) => void;
   /** The phone holds its key from now on. */
   onConfirm: () => void;
 };
 
 /** Turns sign-in by fingerprint or face on: the password opens the way to a key for this phone. */
-export function ActivateBiometricModal({ visible, setVisible, onConfirm }: Props) {
+export function ActivateBiometricModal({ visible, why, setVisible, onConfirm }: Props) {
   const [password, setPassword] = useState('');
   const [busy, setBusy] = useState(false);
   const { fullName, activeCode } = useSelector(({ user }) => user);
@@ -49,7 +51,7 @@ export function ActivateBiometricModal({ visible, setVisible, onConfirm }: Props
   return (
     <MessageBox visible={visible} title={t('login.active_fp')} onDismiss={close} onHidden={() => setPassword('')}>
       <Text style={styles.name}>{fullName}</Text>
-      <Text style={styles.hint}>{t('login.active_fp_desc')}</Text>
+      <Text style={styles.hint}>{why ?? t('login.active_fp_desc')}</Text>
       <PasswordField
         placeholder={t('login.input_pass')}
         value={password}

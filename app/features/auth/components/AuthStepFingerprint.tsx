@@ -3,9 +3,12 @@ import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import { getBioCode } from '#/core/bioCode';
 import { storeService } from '#/core/storage/storeService';
 import type { TextKey } from '#/core/translator';
-import { VERIFICATION_TYPE } from '#/flows/verification/codes';
+import { type StepError, VERIFICATION_TYPE } from '#/flows/verification/codes';
 import { type BiometricResult, hasBiometrics } from '#/platform/biometrics';
 import { failure, type StepProps, useStep } from './step';
+
+/** The bank knows a key on another phone. */
+const ELSEWHERE = 'AT-111';
 
 const REFUSALS: Record<Exclude<BiometricResult, 'ok'> | 'failed', [code: string, text: TextKey]> = {
   failed: ['ATF-00', 'common-authen.messageErrorDefault'],
@@ -38,6 +41,8 @@ export function AuthStepFingerprint(props: StepProps) {
       if (!signature) return step.fail(failure('ATF-03', 'common-authen.issuesSecurity', 'biometrics'));
       await step.confirm(signature);
     } catch (error) {
+      // The settings, where the customer goes from here, offer a new key where there is none.
+      if ((error as StepError | undefined)?.code === ELSEWHERE) await storeService.saveFPVerifyKey(null);
       step.fail(error);
     }
   });

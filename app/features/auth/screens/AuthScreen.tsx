@@ -38,11 +38,20 @@ function switchAccount() {
 }
 
 /** Signs the remembered customer in again, by password or by the phone's biometrics. */
+/** The bank has dropped this phone's key, as with every new password. */
+const KEY_DROPPED = 'AU-010';
+
 export default function AuthScreen({ route, told }: { route: SignInRoute; told?: string }) {
   const [refusal, setRefusal] = useState(told);
-  const { busy, isFree, signIn, log, typed, insideTabs } = useSignInAgain(route, ({ message }) => setRefusal(message));
+  const { busy, isFree, signIn, log, typed, insideTabs } = useSignInAgain(route, ({ code, message }) => {
+    if (code !== KEY_DROPPED) return setRefusal(message);
+    void storeService.setAuthBioKey(null);
+    setWhyOff(message);
+    setActivating(true);
+  });
   const [password, setPassword] = useState('');
   const [activating, setActivating] = useState(false);
+  const [whyOff, setWhyOff] = useState<string>();
   const [byFace, setByFace] = useState(true);
   const { fullName, loginSecurityType, securityTypeMB } = useSelector(({ user }) => user);
   const forgotPassword = useForgottenPassword(
@@ -129,7 +138,12 @@ export default function AuthScreen({ route, told }: { route: SignInRoute; told?:
         </Touchable>
       </View>
       <TextLink text={t('login.switch_account')} onPress={switchAccount} style={styles.below} />
-      <ActivateBiometricModal visible={activating} setVisible={setActivating} onConfirm={enterByBiometrics} />
+      <ActivateBiometricModal
+        visible={activating}
+        why={whyOff}
+        setVisible={setActivating}
+        onConfirm={enterByBiometrics}
+      />
     </SignInFrame>
   );
 }

@@ -60,11 +60,16 @@ type Props = {
 };
 
 export function Pig({ pig, isSmashed, isLit, onPress, onWhole }: Props) {
-  if (isSmashed) return <Smashed onWhole={() => onWhole(pig)} />;
   return (
-    <Touchable wait={0} accessibilityLabel={`Heo ${pig + 1}`} onPress={() => onPress(pig)}>
-      <Whole picture={GamePictures[PICTURES[pig]![isLit ? 1 : 0]]} />
-    </Touchable>
+    <View style={styles.place}>
+      {isSmashed ? (
+        <Smashed onWhole={() => onWhole(pig)} />
+      ) : (
+        <Touchable wait={0} accessibilityLabel={`Heo ${pig + 1}`} onPress={() => onPress(pig)}>
+          <Whole picture={GamePictures[PICTURES[pig]![isLit ? 1 : 0]]} />
+        </Touchable>
+      )}
+    </View>
   );
 }
 
@@ -72,6 +77,8 @@ export function Pig({ pig, isSmashed, isLit, onPress, onWhole }: Props) {
 export const SIDE = Math.min(scaled(148), 0.16 * window.height);
 
 const styles = StyleSheet.create({
+  /** Two to a row, however small they are. */
+  place: { width: '50%', alignItems: 'center' },
   pig: { width: SIDE, height: SIDE },
   seconds: {
     position: 'absolute',

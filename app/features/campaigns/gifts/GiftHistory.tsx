@@ -8,6 +8,7 @@ import { byDay } from '#/components/lists/byDay';
 import { PagedRows } from '#/components/lists/PagedRows';
 import { push } from '#/core/navigation';
 import { usePages } from '#/core/pages';
+import { useSelector } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
@@ -22,6 +23,7 @@ import { toEmptyGiftForm } from './roads';
 type Side = {
   first: typeof operations.getListLuckyMoneyHistoryReceived;
   more: typeof operations.getListLuckyMoneyHistoryReceivedLoadMore;
+  held: 'listLuckyMoneyHistoryReceived' | 'listLuckyMoneyHistorySent';
   screen: 'HistoryReceived' | 'HistorySent';
   other: 'sender' | 'receiver';
   label: TextKey;
@@ -31,6 +33,7 @@ type Side = {
 const RECEIVED: Side = {
   first: operations.getListLuckyMoneyHistoryReceived,
   more: operations.getListLuckyMoneyHistoryReceivedLoadMore,
+  held: 'listLuckyMoneyHistoryReceived',
   screen: 'HistoryReceived',
   other: 'sender',
   label: 'lucky_money_2024.sender',
@@ -39,6 +42,7 @@ const RECEIVED: Side = {
 const SENT: Side = {
   first: operations.getListLuckyMoneyHistorySent,
   more: operations.getListLuckyMoneyHistorySentLoadMore,
+  held: 'listLuckyMoneyHistorySent',
   screen: 'HistorySent',
   other: 'receiver',
   label: 'lucky_money_2024.receiver',
@@ -78,10 +82,12 @@ const Fact = ({ label, value }: { label: TextKey; value?: string }) => (
   </View>
 );
 
-function GiftList({ first, more, screen, other, label, empty }: Side) {
+function GiftList({ first, more, held, screen, other, label, empty }: Side) {
+  const known = useSelector(({ luckyMoney2024 }) => luckyMoney2024[held]);
   const pages = usePages<LuckyMoneyHistoryRecord, undefined, LuckyMoneyHistoryRecord[]>(undefined, {
     request: (_, { page }) => (page ? more : first)(pageOf(page)),
     // The bank's lists of bare records end with the first page that is not full.
+    known,
     read: (items) => ({ items, isLast: !items || items.length < PAGE }),
   });
   const { data, loading } = pages.list;

@@ -20,12 +20,11 @@ const showFailure = (message?: string) => push('SendLuckyMoney2024Fail', { messa
 export function useGiftEnding({ prepared, content, cardSelected }: GiftOrder) {
   const { complete, busy } = useEnding();
 
-  const report = (failure?: Failure, method = '') => {
-    if (getState().user.cifNo) reportFailure({ ...prepared, type: 'N' }, { isNow: true }, failure, method);
-  };
+  const report = (failure?: Failure, method = '') =>
+    reportFailure({ ...prepared, type: 'N' }, { isNow: true }, failure, method);
   /** Nothing could be sent without the bank's word on the proof. */
   const noChallenge = (failure: Failure) => {
-    report(failure);
+    if (getState().user.cifNo) report(failure);
     popToPop();
     showFailure(failure.answered ? failure.message : undefined);
   };

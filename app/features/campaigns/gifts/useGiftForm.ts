@@ -26,15 +26,16 @@ export function useGiftForm(routeKey: string, { bAccNo = '', bAccName = '' }: To
   const { fullName = '' } = useSelector(({ user }) => user);
   const paying = useTransferAccount();
   const offered = useCards();
-  const [pickedCard, setPickedCard] = useEntered<GreetingCard | undefined>('card', undefined);
+  const [pickedCard, setPickedCard] = useEntered<GreetingCard['id'] | undefined>('card', undefined);
   const [greeting, setGreeting] = useEntered('greeting', GREETING);
   const [amount, setAmount] = useEntered('amount', '');
+  const [before] = useEntered('receiver', undefined, benefitSelected ?? undefined);
   const [load] = useAsk();
   const [ask, busy] = useAsk();
 
   const { account } = paying;
   // Cards that come later, or come again, leave a choice as it is.
-  const card = offered.cards.find(({ id }) => id === pickedCard?.id) ?? offered.cards[0];
+  const card = offered.cards.find(({ id }) => id === pickedCard) ?? offered.cards[0];
   const receiver = benefitSelected
     ? { no: benefitSelected.beneficiaryAccountNo ?? '', name: benefitSelected.beneficiaryName ?? '' }
     : { no: bAccNo, name: bAccName };
@@ -45,6 +46,7 @@ export function useGiftForm(routeKey: string, { bAccNo = '', bAccName = '' }: To
     routeKey,
     () => {
       clear();
+      if (before) dispatch(transferOperations.selectBenefitAcc(before));
       void load(transferOperations.getBeneficiary('N'), { repeatable: true });
     },
     leaveOrder,
@@ -104,7 +106,7 @@ export function useGiftForm(routeKey: string, { bAccNo = '', bAccName = '' }: To
     hasNoAccount: !isLoadingAcc && !paying.accounts.length,
     offered,
     card,
-    pickCard: setPickedCard,
+    pickCard: ({ id }: GreetingCard) => setPickedCard(id),
     receiver,
     amount,
     setAmount: (text: string) => setAmount(digitsOf(text)),

@@ -53,6 +53,11 @@ export function usePoint(creditItem: Partial<CreditItem>, isEligible: boolean) {
           request: () => loyaltyOperations.requestLoyalty(body),
           proof: ({ status }) => Number(status) === 200,
           tellsRefusal: true,
+          away: {
+            done: t('loyalty.success_content_1'),
+            refused: `${t('loyalty.failed_content_1')}${t('loyalty.failed_content_2')}`,
+            unknown: t('loyalty.outcome_unknown'),
+          },
         })
       : undefined;
     setBusy(false);

@@ -54,12 +54,14 @@ function useVisits(isLocked: boolean) {
   useEffect(() => {
     dispatch(appOperations.getImageBackgroundV2({ imageType: 'HOME' }, { hideError: true }));
   }, []);
-  // The bank may refuse it before the sign-in.
-  useEffect(() => {
-    const { timeResponseConfigFloatButton } = getState().application;
-    if (timeResponseConfigFloatButton !== Utils.currentDateToStringServerDate())
-      dispatch(appOperations.getConfigFloatButton());
-  }, [isLocked]);
+  // The bank may refuse it before the sign-in, and any visit can be the one that gets today's answer.
+  useFocusEffect(
+    useCallback(() => {
+      const { timeResponseConfigFloatButton } = getState().application;
+      if (timeResponseConfigFloatButton !== Utils.currentDateToStringServerDate())
+        dispatch(appOperations.getConfigFloatButton());
+    }, [isLocked]),
+  );
   useFocusEffect(
     useCallback(() => {
       AppsflyerTracker.logScreenViewEvent('SCREENVIEW_HOME', { screen_name: 'home' });

@@ -5,10 +5,10 @@ import { pop, replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { accountOperations } from '#/features/accounts/state/account';
+import { showRefusedOpening } from '#/features/onboarding/first-account/openingEnds';
 import { usePayment } from '#/flows/verification/usePayment';
 import { uniqueId } from '#/platform/device';
 import { BirthdayNumbers } from '../components/BirthdayNumbers';
-import { showRefusedOpening } from '../openingEnds';
 import type { PremiumNumberRecord } from '../records';
 import type { PremiumNumbersRoutes } from '../routes';
 

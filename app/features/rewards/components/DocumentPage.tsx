@@ -10,20 +10,25 @@ import { Corners } from '#/themes/sizes';
 import { Nothing, RewardsFrame } from './RewardsFrame';
 
 /** A paper of the programme. It comes over a protected connection or not at all. */
-export const Paper = ({ address }: { address?: string }) =>
+export const Paper = ({ address, zoom }: { address?: string; zoom?: number }) =>
   address && isTrusted(address) ? (
     <View style={styles.paper}>
-      <PdfView uri={address} />
+      <PdfView uri={address} zoom={zoom} />
     </View>
   ) : (
-    <Nothing title={t('loyalty_v2.no_document')} text={t('loyalty_v2.error_point')} />
+    <Nothing title={t('loyalty_v2.no_document')} text={t('lotusMiles.guideLotusEmptyDes')} />
   );
 
-type Props<Answer> = { title: string; from: Load<Answer>; addressIn: (answer: Answer) => string | undefined };
+type Props<Answer> = {
+  title: string;
+  from: Load<Answer>;
+  addressIn: (answer: Answer) => string | undefined;
+  zoom?: number;
+};
 
-export const DocumentPage = <Answer,>({ title, from, addressIn }: Props<Answer>) => (
+export const DocumentPage = <Answer,>({ title, from, addressIn, zoom }: Props<Answer>) => (
   <RewardsFrame title={title}>
-    <Loaded from={from}>{(answer) => <Paper address={addressIn(answer)} />}</Loaded>
+    <Loaded from={from}>{(answer) => <Paper address={addressIn(answer)} zoom={zoom} />}</Loaded>
   </RewardsFrame>
 );
 

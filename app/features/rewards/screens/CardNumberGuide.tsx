@@ -7,6 +7,11 @@ import { useLoyalty } from '../useLoyalty';
 export default function CardNumberGuide() {
   const page = useLoyalty('parameterLotusComplete', () => loyaltyOperations.getParameterLotusMiles());
   return (
-    <DocumentPage title={t('lotusMiles.getCardNumberGuide')} from={page} addressIn={([paper]) => paper?.content} />
+    <DocumentPage
+      zoom={2}
+      title={t('lotusMiles.getCardNumberGuide')}
+      from={page}
+      addressIn={([paper]) => paper?.content}
+    />
   );
 }

@@ -1,4 +1,4 @@
-import { getScreenName, navigate, popDownTo, popToPop, push, type RouteName } from '#/core/navigation';
+import { navigate, popDownTo, push, type RouteName } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { bankNow } from '#/core/utils/bankNow';
@@ -69,10 +69,7 @@ export function useCertificateOrder({ completeBy = 'completeTrans', backTo }: Se
         request: () => operations[completeBy]({ orderId, authVerificationId }),
       }),
       {
-        leave() {
-          popDownTo(over);
-          if (getScreenName() !== over) popToPop();
-        },
+        leave: () => popDownTo(over),
         // Here no other status means success, whatever the bank says with it.
         proof: ({ status }) => Number(status) === 200,
         changed,

@@ -20,8 +20,12 @@ type Props = {
   /** The first PIN stays and can be confirmed again or chosen anew; otherwise a mistake starts over. */
   keepsFirst?: boolean;
   onDone: () => void;
+  /** The bank knows another PIN of this phone, whose answer got lost. */
+  onOtherPin?: () => void;
   onLater: () => void;
 };
+
+const HAS_PIN = 'AU-004';
 
 function report(error?: 'undefine') {
   loginFirebaseEvent.customEvent({ type: TypeLogin.SETUP_PIN, error });
@@ -29,7 +33,7 @@ function report(error?: 'undefine') {
 }
 
 /** A sign-in PIN is chosen, entered once more, and kept by the bank. */
-export function NewPin({ keepsFirst, onDone, onLater }: Props) {
+export function NewPin({ keepsFirst, onDone, onOtherPin, onLater }: Props) {
   const [first, setFirst] = useState('');
   const [error, setError] = useState('');
   const [ask, busy] = useAsk();
@@ -59,7 +63,10 @@ export function NewPin({ keepsFirst, onDone, onLater }: Props) {
         repeatable: true,
       });
       report(kept.ok ? undefined : 'undefine');
-      if (!kept.ok) return pad.current?.newAttempt();
+      if (!kept.ok) {
+        if (kept.failure.code === HAS_PIN) onOtherPin?.();
+        return pad.current?.newAttempt();
+      }
       AppsflyerTracker.logBizEvent('LOGIN_FIRST_PIN_SETUP_SUCCESS', { start_timestamp: began.current });
       Utils.toast(t('setting.setup_pin_success'));
       return onDone();

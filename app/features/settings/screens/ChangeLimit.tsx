@@ -17,6 +17,7 @@ import { ApplicationStyles } from '#/themes/applicationStyles';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { LIMIT_NAMES, LimitItem } from '../components/LimitItem';
+import { changedLimits, limitsToSend } from '../limits';
 import type { ChangeLimitParams } from '../routes';
 import { CHANNEL, type LimitRow, settingOperations } from '../state';
 
@@ -30,12 +31,11 @@ function faultIn({ data, message, answered }: Failure) {
 }
 
 /** The limits that are new, as their owner reads them. */
-const changesIn = (wished: readonly LimitRow[], before: readonly LimitRow[]) =>
-  wished.flatMap((row, index) =>
-    (['limitDay', 'limitDealMax'] as const)
-      .filter((limit) => row[limit] !== before[index]?.[limit])
-      .map((limit) => ({ label: `${row.displayName}: ${t(LIMIT_NAMES[limit])}`, value: amountText(row[limit]) })),
-  );
+const factsOf = (sent: readonly LimitRow[], before: readonly LimitRow[]) =>
+  changedLimits(sent, before).map(({ row, limit }) => ({
+    label: `${row.displayName}: ${t(LIMIT_NAMES[limit])}`,
+    value: amountText(row[limit]),
+  }));
 
 type FormProps = { rows: readonly LimitRow[]; paramsRoute?: string };
 
@@ -47,6 +47,7 @@ function LimitForm({ rows, paramsRoute }: FormProps) {
   const [ask, checking] = useAsk();
   const { complete, busy } = useEnding();
   const saving = checking || busy;
+  const canRestore = isTouched && !saving;
 
   const restore = () => {
     const fresh = rows.map((row) => ({ ...row }));
@@ -54,7 +55,10 @@ function LimitForm({ rows, paramsRoute }: FormProps) {
     setWished(fresh);
   };
   const save = async () => {
-    const body = { ...CHANNEL, limitTransfer: JSON.stringify(wished), upgradeGourpId: 0 };
+    const present = await ask(settingOperations.getLimitTransaction(), { repeatable: true });
+    if (!present.ok) return;
+    const sent = limitsToSend(wished, kept, present.data ?? []);
+    const body = { ...CHANNEL, limitTransfer: JSON.stringify(sent), upgradeGourpId: 0 };
     const checked = await ask(settingOperations.validLimitTransaction(body, { hideError: true }), {
       tellsTimeout: true,
     });
@@ -67,7 +71,7 @@ function LimitForm({ rows, paramsRoute }: FormProps) {
           push('SuccessMess', {
             paramsMessage: t('setting.changelimit_success'),
             paramsRoute,
-            facts: changesIn(wished, kept),
+            facts: factsOf(sent, present.data ?? []),
           }),
         failed: () => ({ redoTransaction: 'ChangeLimit' }),
         leave: paramsRoute === 'InterbankTransfer' ? pop : popToPop,
@@ -107,9 +111,9 @@ function LimitForm({ rows, paramsRoute }: FormProps) {
         />
         <PillButton
           text={t('setting.action_default')}
-          disabled={saving}
+          disabled={!canRestore}
           onPress={restore}
-          color={Colors.gray3}
+          color={canRestore ? Colors.gray3 : Colors.gray150}
           style={styles.button}
           textStyle={styles.capitals}
         />

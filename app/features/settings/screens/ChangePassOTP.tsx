@@ -7,20 +7,21 @@ import { dispatch, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { useEnding } from '#/flows/verification/useEnding';
+import { useNewCode } from '#/flows/verification/useNewCode';
 import { Verify } from '#/flows/verification/Verify';
 import { vendorId } from '#/platform/device';
 import type { ChangePassOTPParams } from '../routes';
 import { settingOperations } from '../state';
 
 export default function ChangePassOTP({ route }: ScreenProps<ChangePassOTPParams>) {
-  const { oldPassword, newPassword, proof } = route.params;
+  const { oldPassword, newPassword, transaction } = route.params;
+  const [proof, resend] = useNewCode(route.params.proof, () => settingOperations.sendOtpChangePass({ transaction }));
   const { complete, busy } = useEnding();
   const { userName, loginSecurityType, securityTypeMB } = useSelector(({ user }) => user);
 
-  /** The bank opens a biometric sign-in only with a key that belongs to the new password. */
+  /** Whoever does not use one now gets a new one when it is turned on. */
   const renewKey = async () => {
-    // Whoever does not use one now gets a new one when it is turned on.
-    if (![loginSecurityType, securityTypeMB].includes(SECURITY_TYPE.FP)) return storeService.setAuthBioKey(null);
+    if (![loginSecurityType, securityTypeMB].includes(SECURITY_TYPE.FP)) return;
     const username = (await storeService.getUserName()) || userName;
     dispatch(settingOperations.updatePrivateKeyFP({ username, password: newPassword }, { hideError: true }));
   };
@@ -31,10 +32,13 @@ export default function ChangePassOTP({ route }: ScreenProps<ChangePassOTPParams
       { request: () => settingOperations.changePass(body) },
       {
         words: { refused: t('setting.change_pass_refused') },
-        result: () => Utils.toast(t('setting.change_pass_success')),
+        result: () => {
+          Utils.toast(t('setting.change_pass_success'));
+          void renewKey();
+        },
         leave: pop,
-        // Also while nobody knows which password holds: the new one may.
-        changed: () => void renewKey(),
+        // The bank drops the key with the old password, and nobody may know yet which one holds.
+        changed: () => storeService.setAuthBioKey(null),
         open: { message: t('login.change_unknown'), hotline: true },
       },
     );
@@ -42,7 +46,7 @@ export default function ChangePassOTP({ route }: ScreenProps<ChangePassOTPParams
 
   return (
     <Page title={t('setting.change_pass')}>
-      <Verify data={proof} loading={busy} onComplete={change} />
+      <Verify data={proof} loading={busy} resend={resend} onComplete={change} />
     </Page>
   );
 }

@@ -19,10 +19,11 @@ export default function ChangePassScreen() {
     if (refusal) return Utils.toast(t(refusal));
     const prepared = await ask(settingOperations.makeTransaction(), { repeatable: true });
     if (!prepared.ok) return;
-    const asked = await ask(settingOperations.sendOtpChangePass({ transaction: prepared.data?.message }), {
-      repeatable: true,
-    });
-    if (asked.ok) replace('ChangePassOTP', { oldPassword: entry.current, newPassword: entry.again, proof: asked.data });
+    const transaction = prepared.data?.message;
+    const asked = await ask(settingOperations.sendOtpChangePass({ transaction }), { repeatable: true });
+    if (!asked.ok) return;
+    const { current: oldPassword, again: newPassword } = entry;
+    replace('ChangePassOTP', { oldPassword, newPassword, transaction, proof: asked.data });
   };
 
   return (

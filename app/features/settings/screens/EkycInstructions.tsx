@@ -51,6 +51,8 @@ export default function EkycInstructions() {
     const answer = await ask(settingOperations.getLinkVideoCall(), { repeatable: true });
     if (!answer.ok && !answer.failure.answered) return;
     const { linkVideoCall: url, overTime, linkVideoCallEror: refused } = getState().setting ?? {};
+    // The bank wants no call any more: what came of the last one has not reached this phone.
+    if (refused === true) return check();
     if (refused)
       Utils.showActionAlert({
         message: t('application.message_error'),

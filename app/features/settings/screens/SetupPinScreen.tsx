@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { EventTracker } from '#/analytics/EventTracker';
-import { pop } from '#/core/navigation';
+import { pop, replace } from '#/core/navigation';
 import { NewPin } from '../components/NewPin';
 
 /** Comes back to the screen that offered a PIN. */
@@ -8,5 +8,5 @@ export default function SetupPinScreen() {
   useEffect(() => {
     EventTracker.log('onboarding_ekyc_pin_setup', { data: { previous_screen_name: 'NewEkycSetupDataInfo' } });
   }, []);
-  return <NewPin keepsFirst onDone={pop} onLater={pop} />;
+  return <NewPin keepsFirst onDone={pop} onOtherPin={() => replace('ChangePinScreen')} onLater={pop} />;
 }

@@ -98,6 +98,7 @@ export const shareNoti = slice('shareNoti', initial, {
   initNotificationSharing: {
     type: 'INIT_NOTIFICATION_SHARING',
     request: 'initNotificationSharing',
+    needs: 'securityType',
     keeps: 'initNotificationSharing',
     fails: 'initNotificationSharingError',
   },
@@ -110,6 +111,7 @@ export const shareNoti = slice('shareNoti', initial, {
   makeAuthTransaction: {
     type: 'MAKE_AUTH_TRANSACTION',
     request: 'makeAuthTransaction',
+    needs: 'securityType',
     keeps: 'makeAuthTransaction',
     fails: 'makeAuthTransactionError',
   },

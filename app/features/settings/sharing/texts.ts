@@ -125,6 +125,8 @@ export const sharingTexts = {
     'Thay đổi có hiệu lực ngay sau khi Quý khách xác thực.',
     'Changes take effect as soon as you confirm them.',
   ],
+  'share_noti.withdrawn': ['Lời mời đã được thu hồi', 'This invitation was withdrawn'],
+  'share_noti.changed': ['Chia sẻ này đã thay đổi, vui lòng xem lại', 'This share has changed, please look again'],
   'share_noti.update_share_alert': ['Bỏ các thay đổi chưa lưu?', 'Discard unsaved changes?'],
 
   'share_noti.history': ['Lịch sử giao dịch', 'Transaction history'],

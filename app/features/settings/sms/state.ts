@@ -83,6 +83,7 @@ export const sms = slice('sms', initial, {
   initiateSms: {
     type: 'INITIATE',
     request: 'initiateSms',
+    needs: 'securityType',
     flags: POST,
     keeps: 'registerSmsData',
     fails: 'registerSmsError',

@@ -20,6 +20,9 @@ const isActive = ({ status }: PaymentAccount) => status === 'ACTV';
 
 export const offeredAccounts = (accounts: readonly PaymentAccount[]) =>
   accounts.filter((one) => isActive(one) && isServed(one));
+/** The bank refuses a change that names an account which has been closed since. A list that has not come says nothing. */
+export const stillOffered = (numbers: string[], offered: readonly PaymentAccount[]) =>
+  offered.length ? numbers.filter((no) => offered.some(({ acctNo }) => acctNo === no)) : numbers;
 /** Whose main account cannot have the service cannot have it in the app at all. */
 export const hasServedMain = (accounts: readonly PaymentAccount[]) =>
   !accounts.some((one) => one.isMaster === 'Y' && isActive(one) && !isServed(one));

@@ -1,14 +1,21 @@
 import { useAsk } from '#/core/ask';
-import { push } from '#/core/navigation';
+import { popDownTo, push } from '#/core/navigation';
+import { dispatch } from '#/core/store';
 import type { SmsResultParams } from './routes';
 import { smsOperations } from './state';
+
+/** The registration was changed on another phone. */
+const CHANGED = 'SM-002';
 
 /** Tells the bank of a change and goes on to where the customer proves it. */
 export function useSmsChange() {
   const [ask, busy] = useAsk();
   const start = async (change: SmsResultParams) => {
     const answer = await ask(smsOperations.initiateSms(change.dataSms), { repeatable: true });
-    if (answer.ok) push('VerifySmsService', { ...change, proof: answer.data });
+    if (answer.ok) return push('VerifySmsService', { ...change, proof: answer.data });
+    if (answer.failure.code !== CHANGED) return;
+    dispatch(smsOperations.reloadUIWhenFinish());
+    popDownTo('RegisterAccountSms');
   };
   return [start, busy] as const;
 }

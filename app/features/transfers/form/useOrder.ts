@@ -17,8 +17,9 @@ const begin = (order?: TransferOrder) => {
 export const leaveOrder = () => begin([...shown.values()].at(-1));
 
 /**
- * The receiver and the schedule of a form. Their own screens put them into the slice, which all forms share; each form
- * holds only its own, unless it goes on with the transfer of the one below.
+ * The receiver and the schedule of a form. With two forms open at once, one would pay whom the other has chosen: the screens
+ * that choose put it into one slice. So each form takes its own back when it is in front, unless it goes on with the transfer
+ * of the one below.
  */
 export function useOrder(goesOn = false) {
   const { key } = useRoute();

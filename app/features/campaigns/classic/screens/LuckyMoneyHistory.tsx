@@ -11,6 +11,7 @@ import { keptIn, useLoad, useLookup } from '#/core/load';
 import { useSelector } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { accountText } from '#/core/utils/figures';
 import { transferOperations } from '#/features/transfers/state/transfer';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
@@ -33,7 +34,7 @@ const Gift = ({ gift }: { gift: LuckyMoneyRecord }) => (
     <View style={styles.row}>
       <Image source={{ uri: `${Config.API_URL}${gift.urlImg}` }} style={styles.picture} />
       <View style={styles.facts}>
-        <Fact label="luckymoney.toBenefitAccount" value={gift.toBenefitAccount} />
+        <Fact label="luckymoney.toBenefitAccount" value={accountText(gift.toBenefitAccount)} />
         <Fact label="luckymoney.fromAccountNo" value={gift.customerName} />
         <Fact label="luckymoney.luckymoney" value={amountText(gift.amount)} />
       </View>

@@ -67,7 +67,9 @@ export default function PlayGameScreen() {
         </View>
         <View style={styles.foot}>
           {game.isStale ? (
-            <TextLink text="Chưa tải được số lượt. Thử lại" color={Colors.white} onPress={game.loadTurns} />
+            <View style={styles.left}>
+              <TextLink text="Chưa tải được số lượt. Thử lại" color={Colors.white} onPress={game.loadTurns} />
+            </View>
           ) : (
             <Text style={[styles.line, styles.left]}>
               Số lượt còn lại: <Text style={styles.bold}>{game.left}</Text>

@@ -11,10 +11,10 @@ import type { ScreenProps } from '#/core/routes';
 import { storeService } from '#/core/storage/storeService';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
-import { toSignIn } from '#/features/premium-numbers/openingEnds';
 import { scaled } from '#/themes/scale';
 import { IdentityPage } from '../../identity/components/IdentityPage';
 import { FactsBox } from '../components/FactsBox';
+import { toSignIn } from '../openingEnds';
 import { lookOf, RESULT_TYPE } from '../results';
 import type { FirstAccountRoutes } from '../routes';
 

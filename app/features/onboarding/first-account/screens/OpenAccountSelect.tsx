@@ -17,7 +17,6 @@ import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { accountOperations } from '#/features/accounts/state/account';
 import { handleApiError, tell } from '#/features/premium-numbers/notices';
-import { showRefusedOpening, tellRefusedCustomer } from '#/features/premium-numbers/openingEnds';
 import { QuillaProductCarousel } from '#/features/premium-numbers/QuillaProductCarousel';
 import type { HeldNumber, Profile, QuillaProductConfigItem } from '#/features/premium-numbers/records';
 import { productCards, type QuillaProductCard } from '#/features/premium-numbers/rules';
@@ -26,6 +25,7 @@ import { uniqueId } from '#/platform/device';
 import { Images } from '#/themes';
 import { scaled } from '#/themes/scale';
 import { Type } from '#/themes/sizes';
+import { showRefusedOpening, tellRefusedCustomer } from '../openingEnds';
 import type { Opened } from '../records';
 import type { FirstAccountRoutes } from '../routes';
 

@@ -36,7 +36,7 @@ export default function SelectSubUserScreen({ route }: ScreenProps<SelectSubUser
     const answer = await ask(shareNotiOperation.notificationUserInformation(no), { repeatable: true });
     if (!answer.ok) return;
     const found = answer.data?.data;
-    if (!found) return Utils.showAlertClose(t('share_noti.user_not_found'));
+    if (!found?.subAcctName) return Utils.showAlertClose(t('share_noti.user_not_found'));
     const fault = receiverFault(overview, accountNo, sharingList, found);
     if (fault)
       return Utils.showAlertClose(t(fault, { user: `${accountInSentence(found.subAcctNo)} - ${found.subAcctName}` }));

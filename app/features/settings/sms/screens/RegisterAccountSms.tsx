@@ -33,13 +33,14 @@ export default function RegisterAccountSms() {
   }, [isOld]);
 
   // The main account may have changed since the list was last here.
-  const cannotRegister = listed.data !== undefined && !hasServedMain(accounts);
+  const isRegistered = Boolean(info?.phones?.length);
+  const cannotRegister = info && !isRegistered && listed.data !== undefined && !hasServedMain(accounts);
   useEffect(() => {
     if (cannotRegister) systemAlert(t('sms_service.sms_title_TKTC'), '', [{ text: 'Ok', onPress: leave }]);
   }, [cannotRegister]);
 
   const offered = offeredAccounts(accounts);
-  if (info?.phones?.length) return <SmsRegisteredInfo account={offered} inforSmsComplete={info} />;
+  if (info && isRegistered) return <SmsRegisteredInfo account={offered} inforSmsComplete={info} />;
   const missing = [registration, fees, listed].find(({ data }) => data === undefined);
   if (info && !missing) return <RegisterForm accounts={offered} />;
   return (

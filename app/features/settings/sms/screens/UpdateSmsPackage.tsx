@@ -16,14 +16,14 @@ import { fromAmount, kindText } from '../facts';
 import { phonesFault } from '../phones';
 import type { SmsRoutes } from '../routes';
 import { smsOperations } from '../state';
-import { expiry, updateOf } from '../update';
+import { expiry, stillOffered, updateOf } from '../update';
 
 /** Phone numbers, accounts and renewal can change; the package itself stays. */
 export default function UpdateSmsPackage({ route }: ScreenProps<SmsRoutes['UpdateSmsPackage']>) {
   const { account, inforSmsComplete: info } = route.params;
   const { data } = info;
   const [phones, setPhones] = useState(() => [0, 1, 2].map((index) => info.phones?.[index] ?? ''));
-  const [accounts, setAccounts] = useState(info.accountNumbers ?? []);
+  const [accounts, setAccounts] = useState(() => stillOffered(info.accountNumbers ?? [], account));
   const [autoRenew, setAutoRenew] = useState(data?.autoRenew === 1);
 
   const goOn = () => {

@@ -4,7 +4,7 @@ import { appOperations, SECURITY_TYPE } from '#/core/application/state';
 import { callHotline } from '#/core/hotline';
 import { getScreenName, pop, push, replace } from '#/core/navigation';
 import { dispatch, getState } from '#/core/store';
-import { isSignedOut, reasonOf, tell, type Way } from './notices';
+import { isSignedOut, reasonOf, tell, type Way } from '#/features/premium-numbers/notices';
 
 const SIGN_IN = ['AuthByPin', 'AuthScreen'];
 

@@ -34,11 +34,7 @@ import { qrcodeOperations } from '../state/qrcode';
 /** The basket that is collected by scanning; a lock draws the screen anew, with what the customer has changed. */
 function useBasket(scanned: PaymentBasket) {
   const [basket, setBasket] = useEntered('basket', scanned);
-  const setItems = (items: BasketItem[]) => {
-    const changed = { ...basket, items };
-    setBasket(changed);
-    dispatch(qrcodeOperations.setOldInfoPayment(changed));
-  };
+  const setItems = (items: BasketItem[]) => setBasket({ ...basket, items });
   // However the customer goes back, the next code starts a new basket, unless it is to join this one.
   const stays = useRef(false);
   const navigation = useNavigation();
@@ -51,6 +47,7 @@ function useBasket(scanned: PaymentBasket) {
   );
   const scanMore = () => {
     stays.current = true;
+    dispatch(qrcodeOperations.setOldInfoPayment(basket));
     pop();
   };
   return { basket, setItems, scanMore };

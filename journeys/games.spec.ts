@@ -49,7 +49,7 @@ test('the mega game finds its player, opens the code for being paid, and begins 
   await phone.opens('MainScreen', { as: 'thuha' });
   await phone.sees(/nhận mã dự thưởng cho mỗi lần lì xì/);
   await phone.press('Đóng');
-  await phone.press('Chơi ngay');
+  await phone.press('Mega game');
   const page = phone.page.frameLocator('iframe').last();
   await page.getByText('Xin chào Nguyễn Thu Hà').waitFor();
   await page.getByText('Mã nhận tiền của tôi').click();

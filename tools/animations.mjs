@@ -58,7 +58,10 @@ const ANIMATIONS = {
       '#3B2A63',
       disc(207, 470, 118, '#55418A') +
         around(3, 140, phase, () => sparkle(0, 0, 9, '#B9A6F2')) +
-        put(207, 480, pig('violet'), 2, 7 * Math.sin(phase * turn)),
+        put(207, 480, pig('violet'), 2, 7 * Math.sin(phase * turn)) +
+        ['Chúc bạn', 'may mắn lần sau']
+          .map((text, row) => words(207, 236 + 42 * row, text, 34, light, { weight: 800, family: 'Nunito' }))
+          .join(''),
     ),
 };
 

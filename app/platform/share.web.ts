@@ -1,7 +1,10 @@
+import type { PictureName } from './share';
+
 /** Browsers that cannot share a file save it. */
-export async function sharePicture(file: string): Promise<void> {
-  const picture = new File([await (await fetch(file)).blob()], 'transaction.jpg', { type: 'image/jpeg' });
-  if (navigator.canShare?.({ files: [picture] })) return navigator.share({ files: [picture] }).catch(() => {});
+export async function sharePicture(file: string, as?: PictureName): Promise<void> {
+  const picture = new File([await (await fetch(file)).blob()], as?.name ?? 'transaction.jpg', { type: 'image/jpeg' });
+  if (navigator.canShare?.({ files: [picture] }))
+    return navigator.share({ title: as?.title, files: [picture] }).catch(() => {});
   const link = Object.assign(document.createElement('a'), {
     href: URL.createObjectURL(picture),
     download: picture.name,

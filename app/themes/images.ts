@@ -892,6 +892,9 @@ export const Images = {
   get icEventLuckyMoney2024() {
     return require('../assets/images/icEventLuckyMoney2024.webp');
   },
+  get megaGame() {
+    return require('../assets/images/megaGame.webp');
+  },
   get imageGoldRegulations() {
     return require('../assets/images/imageGoldRegulations.webp');
   },

@@ -31,8 +31,10 @@ const pig = (i) => piggy(coats[i]) + shape('M-14-23 0-40 14-23Z', 'yellow') + di
 const whole = (i) => picture(110, 100, put(-1, 8, pig(i)));
 const lit = (i) =>
   picture(110, 100, disc(0, 0, 49, light, 'opacity=".75"') + ring(0, 0, 48, '#fff', 2.5) + put(-1, 8, pig(i), 0.92));
-const result = (name, fill) =>
-  picture(120, 120, disc(0, 0, 58, light) + put(0, 6, piggy(), 1.05) + put(38, -38, badge(fill, name, 16, 3)));
+const result = (name, fill, more = '', size = 120) =>
+  picture(size, size, disc(0, 0, 58, light) + put(0, 6, piggy(), 1.05) + put(38, -38, badge(fill, name, 16, 3)) + more);
+const band = (text) =>
+  rect(-74, 44, 148, 24, 12, 'festive') + words(0, 60, text, 10.5, '#fff', { weight: 800, family: 'Nunito' });
 const blur = (from, to) =>
   picture(
     414,
@@ -126,7 +128,7 @@ export const game = {
   GET_MORE: button('THÊM LƯỢT CHƠI', 210),
   SUCCESS1: result('check', 'green'),
   SUCCESS2: result('star', 'yellow'),
-  FAIL1: result('close', 'red'),
+  FAIL1: result('close', 'red', band('Chúc bạn may mắn lần sau'), 150),
   FAIL2: result('minusCircle', 'red'),
   BLUR_TOP: blur(0.9, 0),
   BLUR_BOTTOM: blur(0, 0.9),

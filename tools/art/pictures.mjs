@@ -1222,6 +1222,29 @@ export const pictures = {
     put(0, 42, k.coin(14)),
     put(58, 42, k.coin(10)),
   ),
+  megaGame: scene(
+    170,
+    128,
+    k.shadow(0, 60, 50),
+    put(-40, 20, k.present(), 0.85, -8),
+    put(
+      12,
+      -2,
+      k.phone(
+        shape(
+          'M-24-40.5a8.5 8.5 0 0 1 8.5-8.5h31A8.5 8.5 0 0 1 24-40.5V40.5A8.5 8.5 0 0 1 15.5 49h-31A8.5 8.5 0 0 1-24 40.5Z',
+          'festive',
+        ) +
+          disc(0, -4, 17, 'yellow') +
+          shape('M-5-13 10-4-5 5Z', '#D4261D') +
+          rect(-14, 26, 28, 8, 4, '#fff', 'opacity=".9"'),
+      ),
+      1.05,
+      8,
+    ),
+    put(56, 38, k.coin(14)),
+    put(62, -30, k.coin(9)),
+  ),
   imageGoldRegulations: picture(
     310,
     140,

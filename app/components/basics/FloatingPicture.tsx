@@ -40,14 +40,14 @@ const FloatingPicture = ({ picture, label, onPress, pictureStyle, style, count =
   </Touchable>
 );
 
-/** Leads to paying with the phone's own wallet; it makes room for another button in the corner. */
-export const ModalApplePay = ({ isBeside }: { isBeside?: boolean }) => (
+/** Leads to paying with the phone's own wallet; it makes room for the buttons in the corner. */
+export const ModalApplePay = ({ beside = 0 }: { beside?: number }) => (
   <FloatingPicture
     picture="applePayImg"
     label="Apple Pay"
     onPress={() => push('IntroduceApplePay')}
-    style={{ right: isBeside ? 84 : scaled(8), bottom: 16, width: 104, height: 44 }}
-    pictureStyle={{ width: 104, height: 40 }}
+    style={{ right: scaled(8) + 64 * beside, bottom: 16, width: 82, height: 44 }}
+    pictureStyle={{ width: 82, height: 40 }}
   />
 );
 

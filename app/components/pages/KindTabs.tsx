@@ -3,6 +3,7 @@ import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 
 type Props<Kind> = {
   tabs: readonly (readonly [kind: Kind, label: string, picture?: number])[];
@@ -14,6 +15,8 @@ type Props<Kind> = {
   color?: string;
   /** Smaller labels, and a bar that is shorter than its tab. */
   narrow?: boolean;
+  /** One bar, the chosen one a white piece on it. */
+  segmented?: boolean;
 };
 
 /** Kinds of one thing side by side, sharing the width. */
@@ -24,8 +27,9 @@ export const KindTabs = <Kind extends string>({
   repeats,
   color = Colors.brand,
   narrow,
+  segmented,
 }: Props<Kind>) => (
-  <View role="tablist" style={styles.row}>
+  <View role="tablist" style={[styles.row, segmented && styles.segments]}>
     {tabs.map(([kind, label, picture]) => {
       const selected = kind === value;
       return (
@@ -40,12 +44,17 @@ export const KindTabs = <Kind extends string>({
             tabs.length === 2 && styles.half,
             selected && { borderBottomColor: color },
             narrow && styles.narrow,
+            segmented && [styles.segment, selected && styles.chosen],
           ]}
         >
           {picture !== undefined && <Image source={picture} resizeMode="contain" style={styles.picture} />}
           <Text
             numberOfLines={2}
-            style={[styles.label, narrow && styles.small, selected && [styles.selectedLabel, { color }]]}
+            style={[
+              styles.label,
+              narrow && styles.small,
+              selected && [styles.selectedLabel, { color: segmented ? Colors.black : color }],
+            ]}
           >
             {label}
           </Text>
@@ -74,4 +83,13 @@ const styles = StyleSheet.create({
   narrow: { marginHorizontal: scaled(16) },
   small: { fontSize: 12 },
   selectedLabel: { fontWeight: 'bold' },
+  segments: {
+    margin: scaled(16),
+    padding: 4,
+    borderBottomWidth: 0,
+    borderRadius: Corners.round,
+    backgroundColor: Colors.gray6,
+  },
+  segment: { minHeight: 44, borderBottomWidth: 0, borderRadius: Corners.round },
+  chosen: { backgroundColor: Colors.white },
 });

@@ -8,13 +8,14 @@ type Props<Key> = {
   startAt?: Key;
   onChange?: (next: Key, left: Key) => void;
   narrow?: boolean;
+  segmented?: boolean;
 };
 
 /** How far a finger goes sideways until the next tab shows. */
 const TURN = 48;
 
 /** What a tab holds is made when it is first opened, and stays as it was while another one shows. */
-export function LazyTabs<Key extends string>({ tabs, startAt = tabs[0]![0], onChange, narrow }: Props<Key>) {
+export function LazyTabs<Key extends string>({ tabs, startAt = tabs[0]![0], onChange, ...look }: Props<Key>) {
   const [shown, setShown] = useState(startAt);
   const [opened, setOpened] = useState<readonly Key[]>([shown]);
   const show = (tab: Key) => {
@@ -31,12 +32,7 @@ export function LazyTabs<Key extends string>({ tabs, startAt = tabs[0]![0], onCh
   });
   return (
     <>
-      <KindTabs
-        tabs={tabs.map(([key, label]) => [key, label] as const)}
-        value={shown}
-        onChange={show}
-        narrow={narrow}
-      />
+      <KindTabs tabs={tabs.map(([key, label]) => [key, label] as const)} value={shown} onChange={show} {...look} />
       <View {...swipe.panHandlers} style={styles.fill}>
         {tabs.map(
           ([key, , content]) =>

@@ -1,9 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
-import { Image, StyleSheet } from 'react-native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import { Touchable } from '#/components/basics/Touchable';
 import { PicturePopup } from '#/components/messages/PicturePopup';
+import { useCampaignsOfToday } from '#/core/application/useCampaignsOfToday';
 import { Config } from '#/core/config';
 import { push } from '#/core/navigation';
 import { storeService } from '#/core/storage/storeService';
@@ -11,11 +12,12 @@ import { useSelector } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
 import { bankNow } from '#/core/utils/bankNow';
 import { type ImageName, Images } from '#/themes/images';
-import { type Campaign, frameOf, isOn, LUCKY_MONEY, MEGA_GAME, runningOf } from './switches';
-import { useCampaignsOfToday } from './useCampaignsOfToday';
+import { type Campaign, floatingOf, frameOf, isOn, LUCKY_MONEY, MEGA_GAME, runningOf } from './switches';
 
 type Advert = {
   campaign: string;
+  /** What its button over the home opens. */
+  enter: () => unknown;
   /** The day of the month on which it was last shown on this phone. */
   shown: () => Promise<string | null>;
   show: (day: string) => Promise<void>;
@@ -27,7 +29,6 @@ type Advert = {
 };
 
 async function openMegaGame() {
-  AppsflyerTracker.logGestureEvent('MEGAGAME_HOME_TAP_BUTTON_POPUP');
   const page = (await storeService.getPlayMegaGame()) ? '' : 'intro';
   push('MegaGameWebview', { urlRequest: `${Config.URL_MEGA_GAME}mega-game-web/${page}` });
 }
@@ -35,6 +36,7 @@ async function openMegaGame() {
 const ADVERTS: Advert[] = [
   {
     campaign: LUCKY_MONEY,
+    enter: () => push('LuckyMoney2024'),
     shown: storeService.getFirstShowADSLucyMoney,
     show: storeService.setFirstShowADSLucyMoney,
     title: 'lucky_money_2024.lucky_money',
@@ -45,13 +47,17 @@ const ADVERTS: Advert[] = [
   },
   {
     campaign: MEGA_GAME,
+    enter: openMegaGame,
     shown: storeService.getFistShowMegaGame,
     show: storeService.setFistShowMegaGame,
     title: 'game.mega',
     about: 'game.mega_about',
-    picture: 'service_event',
+    picture: 'megaGame',
     button: 'game.play_now',
-    open: openMegaGame,
+    open: () => {
+      AppsflyerTracker.logGestureEvent('MEGAGAME_HOME_TAP_BUTTON_POPUP');
+      return openMegaGame();
+    },
   },
 ];
 
@@ -67,30 +73,33 @@ async function nextAdvert(campaigns: readonly Campaign[]) {
   }
 }
 
-/** What the home shows of the campaigns that run: a button, and once a day a word about each. */
+/** What the home shows of the campaigns that run: a button for each, and once a day a word about it. */
 export default function HomeCampaigns() {
   const campaigns = useCampaignsOfToday();
   const isLocked = useSelector(({ application }) => application.isTimeout);
   const isGuided = useSelector(({ application }) => application.showTooltip);
   const isFocused = useIsFocused();
   const [advert, setAdvert] = useState<Advert>();
-  const mayTell = isFocused && !isLocked && !isGuided && !advert;
+  const mayTell = isFocused && !isLocked && !isGuided;
+  const tell = useEffectEvent(() => {
+    if (campaigns && !advert) nextAdvert(campaigns).then(setAdvert, () => {});
+  });
+  // One for each visit: the next one does not come when this one is closed.
   useEffect(() => {
-    if (mayTell && campaigns) nextAdvert(campaigns).then(setAdvert, () => {});
+    if (mayTell) tell();
   }, [mayTell, campaigns]);
 
   const close = () => setAdvert(undefined);
+  const floating = floatingOf(campaigns);
   return (
     <>
-      {!!runningOf(campaigns, LUCKY_MONEY) && (
-        <Touchable
-          onPress={() => push('LuckyMoney2024')}
-          accessibilityLabel={t('lucky_money_2024.lucky_money')}
-          style={styles.button}
-        >
-          <Image source={Images.icEventLuckyMoney2024} style={styles.picture} />
-        </Touchable>
-      )}
+      <View pointerEvents="box-none" style={styles.corner}>
+        {ADVERTS.filter(({ campaign }) => floating.includes(campaign)).map(({ campaign, title, picture, enter }) => (
+          <Touchable key={campaign} onPress={enter} accessibilityLabel={t(title)}>
+            <Image source={Images[picture]} style={styles.picture} />
+          </Touchable>
+        ))}
+      </View>
       {advert && (
         <PicturePopup
           show={isFocused}
@@ -111,6 +120,6 @@ export default function HomeCampaigns() {
 }
 
 const styles = StyleSheet.create({
-  button: { position: 'absolute', right: 8, bottom: 16 },
-  picture: { width: 72, height: 56, resizeMode: 'contain' },
+  corner: { position: 'absolute', right: 8, bottom: 16, flexDirection: 'row-reverse', gap: 4 },
+  picture: { width: 60, height: 48, resizeMode: 'contain' },
 });

@@ -146,6 +146,7 @@ export const campaignsTexts = {
   'luckymoney.desc_car_select': ['Chọn hình thiệp gửi kèm', 'Choose a picture to go with it'],
   'luckymoney.cards_failed': ['Chưa tải được hình thiệp', 'The pictures could not be loaded'],
   'luckymoney.no_cards': ['Hiện chưa có hình thiệp', 'There are no pictures at the moment'],
+  'luckymoney.card': ['Thiệp gửi kèm', 'Card that goes with it'],
   'luckymoney.date': ['Ngày', 'Date'],
   'luckymoney.day': ['Thời gian', 'Time'],
   'luckymoney.toBenefitAccount': ['Tài khoản nhận', 'To account'],

@@ -1,7 +1,8 @@
 import { askBank } from '#/core/ask';
 import { PRODUCTS } from '#/core/products';
-import { getState, useSelector } from '#/core/store';
+import { useSelector } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
+import { customerNumber } from '#/core/user/customerNumber';
 import { common } from '#/core/utils';
 import { group } from '#/core/utils/amounts';
 import { creditItem } from '#/features/accounts/holdings';
@@ -85,8 +86,7 @@ export const money = (amount?: number | null) => (amount == null ? '' : `${group
 export const expiryOf = (date?: string) => (date?.length === 4 ? `${date.slice(2)}/${date.slice(0, 2)}` : '');
 
 export function listCards() {
-  const { cifNo, cif = '' } = getState().user;
-  return accountOperations.getListCardNew({ cifNo: cifNo || cif });
+  return accountOperations.getListCardNew({ cifNo: customerNumber() });
 }
 
 /** After a change of a card: the lists show what the bank now says of it. */

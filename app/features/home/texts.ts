@@ -18,7 +18,7 @@ export const homeTexts = {
   ],
   'homeNew.less': ['Thu gọn dịch vụ', 'Show fewer services'],
   'homeNew.more': ['Xem thêm dịch vụ', 'Show more services'],
-  'homeNew.own_banner': ['Ngân hàng trong tầm tay', 'Your bank at your fingertips'],
+  'homeNew.own_banner': ['Ngân hàng trong tầm\u00a0tay', 'Your bank at your fingertips'],
   'homeNew.phone_card': ['Nạp tiền điện thoại', 'Mobile top-up'],
   'homeNew.skip': ['Bỏ qua', 'Skip'],
   'homeNew.unread': ['{count} chưa đọc', '{count} unread'],

@@ -5,6 +5,7 @@ import { Config } from '#/core/config';
 import { push } from '#/core/navigation';
 import { dispatch, getState } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
+import { customerNumber } from '#/core/user/customerNumber';
 import { Utils } from '#/core/utils';
 import { accountOperations } from '#/features/accounts/state/account';
 import { transferOperations } from '#/features/transfers/state/transfer';
@@ -62,9 +63,8 @@ export function useScannedCode({ source, again }: Rules) {
   }
 
   async function openCash(qrCode: string) {
-    const { cifNo, cif = '' } = getState().user;
     const [cards, rights] = await Promise.all([
-      ask(qrcodeOperations.getListCardByCif(cifNo || cif), ASKING),
+      ask(qrcodeOperations.getListCardByCif(customerNumber()), ASKING),
       ask(accountOperations.getAccountPackage(), ASKING),
     ]);
     const rescan = () => again();

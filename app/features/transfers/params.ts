@@ -25,7 +25,7 @@ export type EVoucher = { code?: string; discountAmount?: number | string; discou
 export type TransferMethod = 'internal' | '247' | 'card_transfer' | 'normal_transfer';
 
 /** The picture that makes a transfer a gift. */
-type Gift = { luckyData?: { cardId?: string } };
+export type Gift = { luckyData?: { cardId?: string; cardImageUrl?: string } };
 
 export type InternalTransferParams = ({ acctNo?: string; transferData?: TransferData } & Gift) | undefined;
 

@@ -1,7 +1,7 @@
 import { ModalApplePay } from '#/components/basics/FloatingPicture';
+import { useCampaignsOfToday } from '#/core/application/useCampaignsOfToday';
 import { useSelector } from '#/core/store';
-import { LUCKY_MONEY, runningOf } from '#/features/campaigns/switches';
-import { useCampaignsOfToday } from '#/features/campaigns/useCampaignsOfToday';
+import { floatingOf } from '#/features/campaigns/switches';
 import { checkSupportedDevice } from './applePay';
 import { useIsAllowApplePay } from './useWalletLists';
 
@@ -11,8 +11,8 @@ export default function HomeOffer() {
   return !isLocked && checkSupportedDevice() && <Offer />;
 }
 
-/** The corner belongs to a campaign while one runs. */
+/** The corner belongs to the campaigns that run. */
 function Offer() {
-  const isBeside = !!runningOf(useCampaignsOfToday(), LUCKY_MONEY);
-  return useIsAllowApplePay() && <ModalApplePay isBeside={isBeside} />;
+  const beside = floatingOf(useCampaignsOfToday()).length;
+  return useIsAllowApplePay() && <ModalApplePay beside={beside} />;
 }

@@ -16,6 +16,7 @@ import { usePendingLink } from '#/core/deepLinks/usePendingLink';
 import { push } from '#/core/navigation';
 import { getState, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
+import { customerNumber } from '#/core/user/customerNumber';
 import { Utils } from '#/core/utils';
 import { fengshuiOperations } from '#/features/account-numbers/state/fengshui';
 import { ownedTotalOf } from '#/features/investments/bonds/rules';
@@ -76,11 +77,10 @@ export default function AccountScreen() {
   const [openLuckyNumbers, isChecking, numbersNotice] = useLuckyNumbers();
 
   const loadOwn = async () => {
-    const { cifNo, cif = '' } = getState().user;
     const answers = await Promise.all([
       ask(accountOperations.getAcountList(), { repeatable: true, anywhere: true }),
       ask(accountOperations.getListSaveAcount(), QUIET),
-      ask(accountOperations.getListCardNew({ cifNo: cifNo || cif }), QUIET),
+      ask(accountOperations.getListCardNew({ cifNo: customerNumber() }), QUIET),
     ]);
     setIncomplete(answers.some(({ ok }) => !ok));
   };

@@ -3,7 +3,8 @@ import { usePause } from '#/components/hooks/usePause';
 import { isRefusal } from '#/core/api/outcomes';
 import { useAsk } from '#/core/ask';
 import { useCommand } from '#/core/hold';
-import { getState, useSelector } from '#/core/store';
+import { useSelector } from '#/core/store';
+import { customerNumber } from '#/core/user/customerNumber';
 import { gameOperations, type PigTurn } from '../state/game';
 import { reachOf, shuffled, totalWon, turnsLeft } from './rules';
 import { playSound } from './sounds';
@@ -40,9 +41,8 @@ export function usePigGame() {
   const pause = usePause();
 
   const loadTurns = async () => {
-    const { cif, cifNo } = getState().user;
     isBusy.current = true;
-    const answer = await ask(gameOperations.getTurns({ cifNo: cif || cifNo }), { repeatable: true });
+    const answer = await ask(gameOperations.getTurns({ cifNo: customerNumber() }), { repeatable: true });
     setIsStale(!answer.ok);
     setIsWaiting(false);
     isBusy.current = !answer.ok;
@@ -50,12 +50,11 @@ export function usePigGame() {
   useEffect(() => void loadTurns(), []);
 
   const strike = async (pigs: readonly number[]) => {
-    const { cif, cifNo } = getState().user;
     setHits((before) => [...before, ...pigs]);
     setSelectedOpacity(-1);
     playSound('broken');
     setIsWaiting(true);
-    const body = { cifNo: cif || cifNo, turn: pigs.length };
+    const body = { cifNo: customerNumber(), turn: pigs.length };
     const answer = await command(gameOperations.poundingPig(body), { tellsTimeout: true, away: AWAY });
     if (answer.ok && Array.isArray(answer.data)) {
       setIsWaiting(false);

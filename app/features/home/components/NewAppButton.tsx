@@ -1,5 +1,6 @@
 import { Image, StyleSheet } from 'react-native';
 import { Touchable } from '#/components/basics/Touchable';
+import { useCampaignsOfToday } from '#/core/application/useCampaignsOfToday';
 import { Config } from '#/core/config';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
@@ -10,10 +11,8 @@ import { Images } from '#/themes/images';
 /** The bank's new app, while the bank offers the move. Its link tells customers apart without naming them. */
 export function NewAppButton() {
   const cif = useSelector(({ user }) => user.cif);
-  const isOffered = useSelector(
-    ({ application: { configFloatButton, timeResponseConfigFloatButton: day } }) =>
-      configFloatButton.some(({ meName, meStatus }) => meName === 'NEW_APP' && meStatus === 'ACTIVE') &&
-      day === Utils.currentDateToStringServerDate(),
+  const isOffered = useCampaignsOfToday()?.some(
+    ({ meName, meStatus }) => meName === 'NEW_APP' && meStatus === 'ACTIVE',
   );
   if (!isOffered) return null;
   return (

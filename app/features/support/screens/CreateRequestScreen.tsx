@@ -15,8 +15,8 @@ import { DatePicker } from '#/components/pickers/DatePicker';
 import { PickField } from '#/components/pickers/PickField';
 import { type Load, useLoad, useLookup } from '#/core/load';
 import { push } from '#/core/navigation';
-import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
+import { customerNumber } from '#/core/user/customerNumber';
 import { bankNow } from '#/core/utils/bankNow';
 import { cardTransaction } from '#/features/accounts/holdings';
 import { accountOperations } from '#/features/accounts/state/account';
@@ -58,9 +58,8 @@ const nameOf = ({ indentifyNumber, ...origin }: Origin) =>
   accountName(indentifyNumber ? { ...origin, accountInString: indentifyNumber } : origin);
 
 function useOrigins(): { origins: Load<Origin[]>; lacking: { from: Load<unknown>; failed: string }[] } {
-  const { cifNo, cif } = useSelector(({ user }) => user);
   const accounts = useLoad(() => messageOperations.getRolloutAcc());
-  const cards = useLoad(() => messageOperations.getListCardNew({ cifNo: cifNo || cif }));
+  const cards = useLoad(() => messageOperations.getListCardNew({ cifNo: customerNumber() }));
   const all = [...(accounts.data ?? []).map(ofAccount), ...(cards.data ?? []).map(ofCard)];
   const loading = accounts.loading || cards.loading;
   // The accounts come first: whoever has one need not wait for the cards. Without the one, the other still leads on.

@@ -7,6 +7,7 @@ import { accountText } from '#/core/utils/figures';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import type { TransferSuccessParams } from '../params';
+import { GiftPicture } from './GiftPicture';
 
 type Props = { result: TransferSuccessParams /** The money was a gift. */; isLucky?: boolean };
 
@@ -17,6 +18,7 @@ export function TransferFacts({ result, isLucky }: Props) {
   const account = type === 'C' ? 'transfer.benefit_card_number' : 'transfer.benefit_account_number';
   return (
     <>
+      <GiftPicture luckyData={result.luckyData} />
       {!!eVoucher && (
         <Text style={styles.notice}>
           {t(data?.userVoucher ? 'evoucher.cashback_notify' : 'evoucher.voucher_not_apply')}

@@ -5,6 +5,7 @@ import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { type TextKey, t } from '#/core/translator';
+import { GiftPicture } from '../components/GiftPicture';
 import { TransferForm } from '../form/TransferForm';
 import { useMessengerLink } from '../form/useMessengerLink';
 import { usePreparedGate } from '../form/usePreparedGate';
@@ -54,6 +55,7 @@ export default function InternalTransfer({ route }: ScreenProps<InternalTransfer
     <TransferForm
       form={form}
       subTitle={t('transfer.internal_transfer')}
+      head={<GiftPicture luckyData={luckyData} />}
       onBenefit={() => push('BenefitScreen', { selectedAcc: form.account?.acctNo })}
       note={t('transfer.note_internal')}
       onContinue={goOn}

@@ -52,6 +52,7 @@ export default function EventLuckyMoney2024() {
       </View>
       <View style={styles.sheet}>
         <LazyTabs
+          segmented
           tabs={[
             ['ListCodeEvent', codes, <EventCodeList key="codes" pages={pages} />],
             ['ListWinPrize', t('lucky_money_2024.list_win_prize'), <EventWinners key="winners" />],
@@ -63,7 +64,8 @@ export default function EventLuckyMoney2024() {
   );
 }
 
-const BANNER = Math.min(418, window.height * 0.42);
+/** Low phones keep half of their height for the lists. */
+const BANNER = Math.min(418, window.height * 0.5);
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },

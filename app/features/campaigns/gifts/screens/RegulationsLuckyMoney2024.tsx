@@ -53,16 +53,16 @@ export default function RegulationsLuckyMoney2024() {
         <Text style={[styles.text, styles.italic]}>{t('lucky_money_2024.regulations_info3')}</Text>
         <View style={styles.table}>
           <View style={styles.row}>
-            <Text style={[styles.cell, styles.bold, { flex: 4 }]}>{t('lucky_money_2024.lucky_money_prizes')}</Text>
-            <Text style={[styles.cell, styles.bold, { flex: 1 }]}>
+            <Text style={[styles.cell, styles.bold, { width: '80%' }]}>{t('lucky_money_2024.lucky_money_prizes')}</Text>
+            <Text style={[styles.cell, styles.bold, { width: '20%' }]}>
               {t('lucky_money_2024.lucky_money_prizes_number')}
             </Text>
           </View>
           {PRIZES.map(([name, about, count]) => (
             <View key={name} style={styles.row}>
-              <Text style={[styles.cell, styles.bold, { flex: 1.5 }]}>{t(name)}</Text>
-              <Text style={[styles.cell, { flex: 2.5 }]}>{t(about)}</Text>
-              <Text style={[styles.cell, { flex: 1 }]}>{count}</Text>
+              <Text style={[styles.cell, styles.bold, { width: '30%' }]}>{t(name)}</Text>
+              <Text style={[styles.cell, { width: '50%' }]}>{t(about)}</Text>
+              <Text style={[styles.cell, { width: '20%' }]}>{count}</Text>
             </View>
           ))}
         </View>

@@ -8,8 +8,8 @@ import { Page } from '#/components/pages/Page';
 import { rsaEncryptService } from '#/core/crypto';
 import type { ScreenProps } from '#/core/routes';
 import { storeService } from '#/core/storage/storeService';
-import { getState } from '#/core/store';
 import { t } from '#/core/translator';
+import { customerNumber } from '#/core/user/customerNumber';
 import { watchAppState } from '#/platform/appState';
 import { sharePicture } from '#/platform/share';
 import { snapshot } from '#/platform/snapshot';
@@ -24,9 +24,8 @@ type Player = { tokenNo: string; cifNo: string };
 
 /** The game knows its player by these; without both there is no game. */
 async function findPlayer(): Promise<Player | undefined> {
-  const { cif, cifNo } = getState().user;
   const tokenNo = await storeService.getTokenNo();
-  const number = cif || cifNo;
+  const number = customerNumber();
   return tokenNo && number ? { tokenNo, cifNo: await rsaEncryptService.encrypt(number) } : undefined;
 }
 
@@ -63,7 +62,7 @@ export default function MegaGameWebview({ route }: ScreenProps<CampaignsRoutes['
 
   const share = () =>
     snapshot(stage.current)
-      .then(sharePicture)
+      .then((file) => sharePicture(file, { title: 'Sự kiện Mega game', name: 'QZB_megaGame.jpg' }))
       .catch(() => {});
   const loaded = () => {
     setIsLoading(false);

@@ -9,8 +9,8 @@ import { TermsAgreementRow } from '#/components/fields/TermsRow';
 import { Page } from '#/components/pages/Page';
 import { CloseableModal, type CloseableModalHandle } from '#/components/sheets/CloseableModal';
 import { pop, push } from '#/core/navigation';
-import { getState } from '#/core/store';
 import { t } from '#/core/translator';
+import { customerNumber } from '#/core/user/customerNumber';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import type { TermContent } from '../../records';
@@ -40,8 +40,7 @@ export default function VOXATnc() {
   useEffect(() => void opened(), []);
 
   const goOn = async () => {
-    const { cifNo, cif = '' } = getState().user;
-    const created = await answerTo(voxaOperations.createVOXATnc(cifNo || cif));
+    const created = await answerTo(voxaOperations.createVOXATnc(customerNumber()));
     if (!created) return;
     const { termMappingId } = created.data ?? {};
     if (!termMappingId) return showVoxaError();

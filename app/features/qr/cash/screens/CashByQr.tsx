@@ -12,8 +12,9 @@ import type { BottomSheetHandle } from '#/components/sheets/BottomSheet';
 import { keptIn, useLoad, useLookup } from '#/core/load';
 import { pop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
-import { getState, useSelector } from '#/core/store';
+import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
+import { customerNumber } from '#/core/user/customerNumber';
 import { Utils } from '#/core/utils';
 import { group } from '#/core/utils/amounts';
 import { accountOperations } from '#/features/accounts/state/account';
@@ -35,10 +36,7 @@ const QUICK = [100_000, 200_000, 500_000, 1_000_000, 2_000_000];
 
 /** Everything that the form needs to know; the cards are those that the scanner has found. */
 function useCashCard() {
-  const [customer] = useState(() => {
-    const { cifNo, cif = '' } = getState().user;
-    return cifNo || cif;
-  });
+  const [customer] = useState(customerNumber);
   const listed = useSelector(({ transfer }) => transfer.rolloutAcc);
   const accounts = keptIn(listed, useLoad(transferOperations.getRolloutAcc));
   const known = useSelector(({ qrcode }) => qrcode.listCardByCif);

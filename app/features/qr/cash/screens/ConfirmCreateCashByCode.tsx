@@ -4,6 +4,7 @@ import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
+import { customerNumber } from '#/core/user/customerNumber';
 import type { CashRoutes } from '../routes';
 import { nameOf } from '../state';
 import { useChallenge } from '../useChallenge';
@@ -11,7 +12,7 @@ import { useChallenge } from '../useChallenge';
 /** A cash code for a last look. */
 export default function ConfirmCreateCashByCode({ route }: ScreenProps<CashRoutes['ConfirmCreateCashByCode']>) {
   const { accountSelect, amount, phoneNumber: phone, amountText } = route.params;
-  const { cif = '', cifNo, cifAcctName, fullName = '' } = useSelector(({ user }) => user);
+  const { cifAcctName, fullName = '' } = useSelector(({ user }) => user);
   const { challenge, busy, prompts } = useChallenge();
   const { acctNo: account, accountInString, alias, availableBalance } = accountSelect;
 
@@ -23,7 +24,7 @@ export default function ConfirmCreateCashByCode({ route }: ScreenProps<CashRoute
         account,
         amount,
         phone,
-        cif: cifNo || cif,
+        cif: customerNumber(),
         alias: cifAcctName || fullName,
       });
   };

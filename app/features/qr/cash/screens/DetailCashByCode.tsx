@@ -12,8 +12,8 @@ import { Config } from '#/core/config';
 import { useCommand } from '#/core/hold';
 import { popToPop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
-import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
+import { customerNumber } from '#/core/user/customerNumber';
 import { Utils } from '#/core/utils';
 import { group } from '#/core/utils/amounts';
 import { accountText } from '#/core/utils/figures';
@@ -32,7 +32,6 @@ import { useReveal } from '../useReveal';
 /** One cash code. While it waits, it can be shown and cancelled here. */
 export default function DetailCashByCode({ route }: ScreenProps<CashRoutes['DetailCashByCode']>) {
   const code = useCode(route.params.item);
-  const { cif = '', cifNo } = useSelector(({ user }) => user);
   const [asking, setAsking] = useState(false);
   const [ended, setEnded] = useState<'success' | 'error'>();
   const [ask, looking] = useAsk();
@@ -45,7 +44,7 @@ export default function DetailCashByCode({ route }: ScreenProps<CashRoutes['Deta
 
   const cancel = async () => {
     const { cashCode, rrn } = code;
-    const body = { cif: cif || cifNo, cashCode, amount: code.amount, rrn };
+    const body = { cif: customerNumber(), cashCode, amount: code.amount, rrn };
     const answer = await command(cashByCodeOperations.deleteCode(body), { repeatable: true });
     if (!answer.ok) {
       // It may have been cancelled although the answer says nothing of it, or withdrawn meanwhile: the list knows.

@@ -7,8 +7,8 @@ import { MessageBox } from '#/components/messages/MessageBox';
 import { FormPage } from '#/components/pages/FormPage';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
-import { getState } from '#/core/store';
 import { t } from '#/core/translator';
+import { customerNumber } from '#/core/user/customerNumber';
 import { scaled } from '#/themes/scale';
 import { useAnswers } from '../answers';
 import { CDInfoRow } from '../components/facts';
@@ -34,10 +34,9 @@ export default function CDEarlyTransfer({ route }: ScreenProps<CDEarlyTransferPa
     setAsking(false);
     if (!account) return;
     const { seacctId, caSymbol, productId } = deal;
-    const { cifNo, cif } = getState().user;
     const offer = await answerTo(
       operations.prePayment({
-        cifNo: cifNo || cif,
+        cifNo: customerNumber(),
         seAcctId: seacctId,
         bankAccount: account.acctNo,
         bankAcctCounterParty: bankAccount,

@@ -6,6 +6,7 @@ const opensNotice = ({ page }: Phone) =>
   page.evaluate(() => (globalThis as unknown as { door: Door }).door.noticeTapped({ data: {} }));
 
 type Road = {
+  as?: string;
   opens: [route: string, params?: object];
   /** Everything up to the press that asks the bank. */
   begins?: (phone: Phone, bank: Bank) => Promise<unknown>;
@@ -93,12 +94,20 @@ const ROADS: Record<string, Road> = {
     id: 'savingCreateSavingOnline',
     finds: 'Xác nhận thông tin',
   },
+  'a forgotten PIN': {
+    as: 'minhquan',
+    opens: ['SoftTokenOTP', { otherUuid: 'another-phone' }],
+    begins: async (phone, bank) => phone.setsUpSoftToken(await bank.person('minhquan')),
+    asks: (phone) => phone.press('Quên mã PIN?'),
+    id: 'resetPinSoftToken',
+    finds: 'Nhập mã xác thực',
+  },
 };
 
-for (const [what, { opens, begins, asks, id, at = id, finds }] of Object.entries(ROADS))
+for (const [what, { as = 'thuha', opens, begins, asks, id, at = id, finds }] of Object.entries(ROADS))
   test(`a late answer about ${what} leaves a notice alone, and the road goes on behind it`, async ({ phone, bank }) => {
     const [route, params] = opens;
-    await phone.opens(route, { as: 'thuha', params });
+    await phone.opens(route, { as, params });
     await begins?.(phone, bank);
     await bank.next({ id, late: 2500 });
     const answered = phone.page.waitForResponse((response) => response.url().includes(at));

@@ -1,4 +1,5 @@
 import { type RefObject, useRef, useState } from 'react';
+import { usePause } from '#/components/hooks/usePause';
 import { ContactBranchModal } from '#/components/messages/ContactBranchModal';
 import { CloseableModal, type CloseableModalHandle } from '#/components/sheets/CloseableModal';
 import { appOperations } from '#/core/application/state';
@@ -27,6 +28,7 @@ export function useSisterBank() {
   const [ask, isChecking] = useAsk();
   const [isNoticeShown, setIsNoticeShown] = useState(false);
   const sheet = useRef<CloseableModalHandle>(null);
+  const pause = usePause();
 
   function showPrompt() {
     const close = () => sheet.current?.close();
@@ -44,7 +46,7 @@ export function useSisterBank() {
     if (!answer.ok || status !== 200) return tell('voxa.api_error', 'voxa.close');
     const { onboardingCollectionStatus, certExpirationDays } = answer.data.data ?? {};
     const isReady = onboardingCollectionStatus === 'COLLECTED' && !certExpirationDays;
-    setTimeout(() => (isReady ? setIsNoticeShown(true) : showPrompt()), CLOSING);
+    void pause(CLOSING).then(() => (isReady ? setIsNoticeShown(true) : showPrompt()));
   }
   return { openSisterBank, isChecking, sheet, isNoticeShown, setIsNoticeShown };
 }
@@ -59,6 +61,7 @@ type Props = {
 
 export function SisterBankNotices({ way: { sheet, isNoticeShown, setIsNoticeShown } }: Props) {
   const hide = () => setIsNoticeShown(false);
+  const pause = usePause();
   return (
     <>
       <CloseableModal ref={sheet} />
@@ -70,7 +73,7 @@ export function SisterBankNotices({ way: { sheet, isNoticeShown, setIsNoticeShow
         titleButton={t('voxa.action_continue')}
         onContinue={() => {
           hide();
-          setTimeout(() => push('VOXATnc'), 200);
+          void pause(200).then(() => push('VOXATnc'));
         }}
         titleClose={t('voxa.action_reject')}
         onClose={hide}

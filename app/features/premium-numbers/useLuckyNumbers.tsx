@@ -1,4 +1,5 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
+import { usePause } from '#/components/hooks/usePause';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
@@ -17,8 +18,7 @@ const CLOSING = 350;
 export function useLuckyNumbers() {
   const [ask, isChecking] = useAsk();
   const notice = useRef<QuillaNoticeHandle>(null);
-  const telling = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(telling.current), []);
+  const pause = usePause();
 
   /** True when the numbers are open to this customer. */
   const openLuckyNumbers = async () => {
@@ -29,7 +29,7 @@ export function useLuckyNumbers() {
     }
     const { answered, code, message } = answer.failure;
     if (isSignedOut(answer.failure)) return false;
-    telling.current = setTimeout(() => {
+    void pause(CLOSING).then(() => {
       if (answered && code) notice.current?.show({ code, message });
       else
         Utils.showActionAlert({
@@ -37,7 +37,7 @@ export function useLuckyNumbers() {
           actionTex1: t('openAccount.close'),
           showAction2: false,
         });
-    }, CLOSING);
+    });
     return false;
   };
   return [openLuckyNumbers, isChecking, <QuillaNoticeModal key="notice" ref={notice} onBackdropPress />] as const;

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { usePause } from '#/components/hooks/usePause';
 import { isRefusal } from '#/core/api/outcomes';
 import { useAsk } from '#/core/ask';
+import { useCommand } from '#/core/hold';
 import { useSelector } from '#/core/store';
 import { customerNumber } from '#/core/user/customerNumber';
 import { gameOperations, type PigTurn } from '../state/game';
@@ -11,6 +12,12 @@ import { playSound } from './sounds';
 const NO_TURNS = 'Bạn không có lượt chơi, vui lòng thực hiện giao dịch để lấy thêm lượt chơi.';
 const NOT_KNOWN =
   'Chưa nhận được kết quả của lần đập này. Số lượt và tổng giải thưởng trên màn hình là số liệu mới nhất của ngân hàng.';
+/** For whom a lock has taken the pigs from. */
+const AWAY = {
+  done: 'Đã đập heo. Quý khách vui lòng mở lại trò chơi để xem tổng giải thưởng.',
+  refused: 'Chưa đập được heo. Số lượt chơi của Quý khách không thay đổi.',
+  unknown: 'Chưa nhận được kết quả đập heo. Quý khách vui lòng mở lại trò chơi để xem số lượt và tổng giải thưởng.',
+};
 
 /** What one smash has won; nothing at all is an empty list. */
 export type SmashResult = { prizes: readonly PigTurn[]; isOver: boolean };
@@ -30,6 +37,7 @@ export function usePigGame() {
   /** From a press until the bank has said how many turns are left: what is pressed meanwhile would count twice. */
   const isBusy = useRef(true);
   const [ask] = useAsk();
+  const [command] = useCommand();
   const pause = usePause();
 
   const loadTurns = async () => {
@@ -47,7 +55,7 @@ export function usePigGame() {
     playSound('broken');
     setIsWaiting(true);
     const body = { cifNo: customerNumber(), turn: pigs.length };
-    const answer = await ask(gameOperations.poundingPig(body), { tellsTimeout: true });
+    const answer = await command(gameOperations.poundingPig(body), { tellsTimeout: true, away: AWAY });
     if (answer.ok && Array.isArray(answer.data)) {
       setIsWaiting(false);
       setResult({ prizes: answer.data as PigTurn[], isOver: left === pigs.length });

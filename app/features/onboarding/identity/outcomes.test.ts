@@ -8,7 +8,6 @@ const { replace } = jest.requireMock<{ replace: jest.Mock }>('#/core/navigation'
 const { POST_INIT_COLLECTION: start, READ_CARD: read, CONFIRM: confirm } = ACTION_API_2345;
 const refusal = (code: string, message = ''): Failure => ({ status: '400', code, message, data: null, answered: true });
 
-beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.restoreAllMocks());
 
 test.each([
@@ -28,12 +27,18 @@ test.each([
   expect(replace.mock.lastCall?.[1]).toMatchObject({ description: 'In the bank’s own words' });
 });
 
-test('a confirmation can be sent again where the bank allows it; what is unknown is shown or left to the screen', () => {
+test('a confirmation can be sent again where the bank allows it; what is unknown is shown or left to the screen', async () => {
   const alert = jest.spyOn(Utils, 'showActionAlert').mockImplementation();
   const callback = jest.fn();
-  followRefusal(confirm, refusal('OB-014'), { callback });
+  let goOn = () => {};
+  const pause = () =>
+    new Promise<void>((resolve) => {
+      goOn = resolve;
+    });
+  followRefusal(confirm, refusal('OB-014'), { callback, pause });
   expect(alert).not.toHaveBeenCalled();
-  jest.advanceTimersByTime(1000);
+  goOn();
+  await Promise.resolve();
   alert.mock.lastCall?.[0].action1?.();
   expect(callback).toHaveBeenCalledTimes(1);
 

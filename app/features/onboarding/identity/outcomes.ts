@@ -23,7 +23,15 @@ export const ACTION_API_2345 = {
 } as const;
 type Step = (typeof ACTION_API_2345)[keyof typeof ACTION_API_2345];
 
-type Ending = { title: string; description: string; status: string; callback?: () => void };
+type Ways = {
+  /** Sends the refused request again. */
+  callback?: () => void;
+  /** Waits within the screen that has asked. */
+  pause?: (ms: number) => Promise<void>;
+  /** The customer has read a message that leads nowhere by itself. */
+  onRead?: () => void;
+};
+type Ending = Pick<Ways, 'callback' | 'pause'> & { title: string; description: string; status: string };
 type HandleEntry = {
   codes: readonly string[];
   readonly title: string;
@@ -36,18 +44,16 @@ const showStatus = ({ title, description, status }: Ending) =>
   replace('CollectionBiometricStatusScreen', { status, title, description });
 
 const RETRY_DELAY = 1000;
-const offerRetry = ({ description, callback }: Ending) =>
-  void setTimeout(
-    () =>
-      Utils.showActionAlert({
-        message: description || t('update_info_2345.alert_message_retry'),
-        actionTex1: t('update_info_2345.alert_action_retry'),
-        action1: callback,
-        actionTex2: t('update_info_2345.action_close'),
-        action2: leaveUpdate,
-      }),
-    RETRY_DELAY,
-  );
+const offerRetry = async ({ description, callback, pause }: Ending) => {
+  await pause?.(RETRY_DELAY);
+  Utils.showActionAlert({
+    message: description || t('update_info_2345.alert_message_retry'),
+    actionTex1: t('update_info_2345.alert_action_retry'),
+    action1: callback,
+    actionTex2: t('update_info_2345.action_close'),
+    action2: leaveUpdate,
+  });
+};
 
 const { connected, failed, failedRedo } = STATUS_COLLECTION_2345;
 
@@ -120,15 +126,8 @@ export function getActionFromErrorCodeFirstLogin(step: Step, refusal: Refusal) {
   return null;
 }
 
-type Ways = {
-  /** Sends the refused request again. */
-  callback?: () => void;
-  /** The customer has read a message that leads nowhere by itself. */
-  onRead?: () => void;
-};
-
 /** Leads the customer on from a refusal. False when the bank has said nothing that could be followed or shown. */
-export function followRefusal(step: Step, refusal: Failure, { callback, onRead }: Ways = {}): boolean {
+export function followRefusal(step: Step, refusal: Failure, { callback, pause, onRead }: Ways = {}): boolean {
   if (!refusal.answered) return false;
   const find =
     step === ACTION_API_2345.CONFIRM && isFirstSignIn() ? getActionFromErrorCodeFirstLogin : getActionFromErrorCode;
@@ -144,7 +143,7 @@ export function followRefusal(step: Step, refusal: Failure, { callback, onRead }
     });
   else if (found) {
     const { title, status } = found;
-    found.action({ title, status, callback, description: message || found.descriptionByCode(code) });
+    found.action({ title, status, callback, pause, description: message || found.descriptionByCode(code) });
   }
   return Boolean(found || message);
 }

@@ -2,7 +2,6 @@ import { EventTracker } from '#/analytics/EventTracker';
 import { useVisit } from '#/components/hooks/useVisit';
 import { InfoRows } from '#/components/lists/InfoRows';
 import { FormPage } from '#/components/pages/FormPage';
-import { useAsk } from '#/core/ask';
 import { useCommand } from '#/core/hold';
 import { navigate, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -31,9 +30,7 @@ export default function NtbQuillaInfoPaymentScreen({
   const { accountNo, fee, type } = accInfo;
   const held = useSelector(({ quillaNtb }) => quillaNtb.quillaBeautyAccount);
   const officerId = held?.officerId ?? '';
-  const [ask, asking] = useAsk();
-  const [send, sending] = useCommand();
-  const busy = asking || sending;
+  const [send, busy] = useCommand();
   useVisit(route.key, () => {
     const screen_id = `id_${route.name}`;
     EventTracker.log('quilla_payment_apprb_enter_screenview', { data: { screen_id } });
@@ -62,7 +59,8 @@ export default function NtbQuillaInfoPaymentScreen({
     }
     const { tokenTransaction, billNumber } = registered.data ?? {};
     const order = { tokenTransaction: tokenTransaction ?? '', billNumber: billNumber ?? '' };
-    const made = await ask(quillaNtbOperations.quillaNtbGenQr(order), { tellsTimeout: true });
+    // The number is held by now: nobody leaves without the code that pays for it.
+    const made = await send(quillaNtbOperations.quillaNtbGenQr(order), { tellsTimeout: true });
     push('NtbQuillaPaymentResultScreen', {
       accInfo,
       ...(made.ok

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { SelectAccount } from '#/components/accounts/SelectAccount';
 import { Text } from '#/components/basics/Text';
 import { AmountLabel } from '#/components/fields/AmountLabel';
@@ -11,7 +11,7 @@ import { FormPage } from '#/components/pages/FormPage';
 import { keptIn, useLoad, useLookup } from '#/core/load';
 import { pop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
-import { dispatch, getState, useSelector } from '#/core/store';
+import { dispatch, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { group } from '#/core/utils/amounts';
@@ -19,6 +19,7 @@ import { sendable } from '#/core/utils/plainText';
 import { accountOperations } from '#/features/accounts/state/account';
 import { AmountRow, ContentRow, rowStyles } from '#/features/transfers/form/rows';
 import { transferSelectors } from '#/features/transfers/state/selectors';
+import { useEntered } from '#/flows/keptForms';
 import { systemAlert } from '#/platform/systemAlert';
 import { buildBasketPayload, countOf, hasPrices, isOfProducts, MAX_ITEMS, takesContent, totalOf } from '../basket';
 import { BasketItemRow } from '../components/BasketItemRow';
@@ -32,15 +33,8 @@ import { qrcodeOperations } from '../state/qrcode';
 
 /** The basket that is collected by scanning; a lock draws the screen anew, with what the customer has changed. */
 function useBasket(scanned: PaymentBasket) {
-  const [basket, setBasket] = useState(() => {
-    const held = getState().qrcode.oldInforPayment;
-    return held && 'items' in held ? held : scanned;
-  });
-  const setItems = (items: BasketItem[]) => {
-    const changed = { ...basket, items };
-    setBasket(changed);
-    dispatch(qrcodeOperations.setOldInfoPayment(changed));
-  };
+  const [basket, setBasket] = useEntered('basket', scanned);
+  const setItems = (items: BasketItem[]) => setBasket({ ...basket, items });
   // However the customer goes back, the next code starts a new basket, unless it is to join this one.
   const stays = useRef(false);
   const navigation = useNavigation();
@@ -53,6 +47,7 @@ function useBasket(scanned: PaymentBasket) {
   );
   const scanMore = () => {
     stays.current = true;
+    dispatch(qrcodeOperations.setOldInfoPayment(basket));
     pop();
   };
   return { basket, setItems, scanMore };
@@ -63,7 +58,7 @@ function useAccounts() {
   const listed = useSelector(({ account }) => account.accountPayment);
   const load = keptIn(listed, useLoad(accountOperations.getAcountList));
   const accounts = listed.filter(({ status, currencyCode }) => status === 'ACTV' && currencyCode === 'VND');
-  const [picked, pickAccountNo] = useState<string>();
+  const [picked, pickAccountNo] = useEntered<string | undefined>('account', undefined);
   const account = accounts.find(({ acctNo }) => acctNo === picked) ?? accounts[0];
   return { accounts, account, pickAccountNo, load };
 }
@@ -86,9 +81,9 @@ export default function QrcodeExchange({ route }: ScreenProps<QrRoutes['QrcodeEx
   const isShop = isOfProducts(basket);
   const seller = items.at(-1)?.infoView ?? {};
   const { accounts, account, pickAccountNo, load } = useAccounts();
-  const [amountPayment, setAmountPayment] = useState(() => group(String(totalOf(basket) || '')));
-  const [remark, setRemark] = useState('');
-  const [code, setCode] = useState('');
+  const [amountPayment, setAmountPayment] = useEntered('amount', group(String(totalOf(basket) || '')));
+  const [remark, setRemark] = useEntered('remark', '');
+  const [code, setCode] = useEntered('code', '');
   const { prepare, busy, prompts } = useQrOrder();
 
   const isPriced = isShop && hasPrices(basket);

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { FieldInput } from '#/components/fields/FieldInput';
 import { FormPage } from '#/components/pages/FormPage';
 import { SelectLocation } from '#/components/pickers/SelectLocation';
@@ -7,6 +6,7 @@ import type { ScreenProps } from '#/core/routes';
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { phoneNumber } from '#/core/utils/phoneNumber';
+import { useEntered } from '#/flows/keptForms';
 import { type DeliveryAddress, keepAddress, saveAddresses, savedAddresses } from '../payment/addresses';
 import { PROVINCE_DISTRICTS } from '../payment/provinces';
 import { useQrOrder } from '../payment/useQrOrder';
@@ -31,7 +31,7 @@ const faultsOf = ({ name, province, district, address = '', phone = '', email = 
 /** A new address for the goods, or a saved one that is changed. */
 export default function QrcodeInputAddress({ route }: ScreenProps<QrRoutes['QrcodeInputAddress']>) {
   const { data, itemEdit, ...order } = route.params;
-  const [draft, setDraft] = useState<Draft>(data ?? {});
+  const [draft, setDraft] = useEntered<Draft>('address', data ?? {});
   const set = (change: Draft) => setDraft((now) => ({ ...now, ...change }));
   const { prepare, prove, busy, prompts } = useQrOrder();
   const faults = faultsOf(draft);

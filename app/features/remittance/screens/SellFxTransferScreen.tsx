@@ -19,6 +19,7 @@ import { storeService } from '#/core/storage/storeService';
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { sendable } from '#/core/utils/plainText';
+import { useEntered } from '#/flows/keptForms';
 import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
 import { TTRAccountBox } from '../order/TTRAccountBox';
@@ -54,8 +55,8 @@ const at = (accounts: readonly FxAccountItem[], no?: string) => accounts.find(({
 /** Foreign currency from the customer's account becomes dong in another, at the rate of the day. */
 export default function SellFxTransferScreen({ route }: ScreenProps<RemittanceRoutes['SellFxTransferScreen']>) {
   const init = useLoad(ttrOperations.crossExchangeInit);
-  const [sale, setSale] = useState(FRESH);
-  const [otherFunds, setOtherFunds] = useState('');
+  const [sale, setSale] = useEntered('sale', FRESH);
+  const [otherFunds, setOtherFunds] = useEntered('otherFunds', '');
   const [referrer, setReferrer] = useState('');
   const [refusedReferrer, refuseReferrer] = useState<string>();
   const [agreed, setAgreed] = useState(false);

@@ -8,6 +8,7 @@ import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { useEntered } from '#/flows/keptForms';
 import { type FeeType, TTR_CATEGORY_CODE } from '../codes';
 import { converted, feeShown } from '../order/money';
 import { TTRAccountBox } from '../order/TTRAccountBox';
@@ -24,11 +25,11 @@ import type { RemittanceRoutes } from '../routes';
 export default function TTRTransferScreen({ route }: ScreenProps<RemittanceRoutes['TTRTransferScreen']>) {
   const { summary, documentDetail: file, transferContent } = route.params;
   const { accounts, load } = useDongAccounts();
-  const [chosen, setChosen] = useState<{ from?: string; feeFrom?: string }>({});
+  const [chosen, setChosen] = useEntered<{ from?: string; feeFrom?: string }>('accounts', {});
   const from = accounts.find(({ acctNo }) => acctNo === chosen.from) ?? accounts[0];
   const feeFrom = accounts.find(({ acctNo }) => acctNo === chosen.feeFrom) ?? accounts[0];
-  const [amount, setAmount] = useState(String(file.amount ?? ''));
-  const [feeType, setFeeType] = useState<FeeType>();
+  const [amount, setAmount] = useEntered('amount', String(file.amount ?? ''));
+  const [feeType, setFeeType] = useEntered<FeeType | undefined>('feeType', undefined);
   const [agreed, setAgreed] = useState(false);
   const [checking, setChecking] = useState(false);
   const { quote, rate, before, ...price } = useQuote({ amount, currency: file.currency, from, feeFrom, feeType });
@@ -114,7 +115,7 @@ export default function TTRTransferScreen({ route }: ScreenProps<RemittanceRoute
       <TTRAmountBox
         title={t('ttr.amount_tranfer')}
         currencyType={file.currency}
-        amountCurrency={file.amount}
+        amountCurrency={amount}
         disable={!summary.purposeCode?.includes(TTR_CATEGORY_CODE.TUITION)}
         amountChanged={setAmount}
         error={above}
@@ -145,6 +146,7 @@ export default function TTRTransferScreen({ route }: ScreenProps<RemittanceRoute
         />
       )}
       <TTRFeeTypeBox
+        optionFeeDefault={feeType}
         ourFee={quote && feeSum}
         shaFee={quote && feeSum}
         currency={fee?.currencyDisplay}

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { Topbar } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
+import { useCommand } from '#/core/hold';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
@@ -14,6 +15,7 @@ import { employeeOperations } from '../state';
 export default function EmployeeScreen() {
   const { info, isInfoComplete } = useSelector(({ employee }) => employee);
   const [ask] = useAsk();
+  const [command] = useCommand();
   const [covered, setCovered] = useState(true);
 
   const load = useEffectEvent(() => void ask(employeeOperations.getInfo(), { repeatable: true }));
@@ -33,7 +35,7 @@ export default function EmployeeScreen() {
   const deregister = () =>
     Utils.confirm(t('application.title_confirm'), t('employee.deregisterConfirm'), () => {
       setCovered(true);
-      void ask(employeeOperations.deregister(), { repeatable: true });
+      void command(employeeOperations.deregister(), { repeatable: true });
     });
   return (
     <View style={{ flex: 1, backgroundColor: Colors.ground }}>

@@ -57,7 +57,7 @@ export default function ConfirmInfoScreen({ route }: ScreenProps<ConfirmInfoScre
     const answer = await ask(decree2345Operations.biometricCollectionConfirm(data), { tellsTimeout: true });
     if (!answer.ok) {
       // Asked for again, the bank says how the first confirmation has ended.
-      if (!followRefusal(ACTION_API_2345.CONFIRM, answer.failure, { callback: confirm }))
+      if (!followRefusal(ACTION_API_2345.CONFIRM, answer.failure, { callback: confirm, pause }))
         Utils.toast(t('application.interrupted'));
       await pause(REST);
     } else if (isFirstSignIn()) await finishFirstLogin('SetupPinFirstLogin');

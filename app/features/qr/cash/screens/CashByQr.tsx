@@ -20,6 +20,7 @@ import { group } from '#/core/utils/amounts';
 import { accountOperations } from '#/features/accounts/state/account';
 import { rowStyles } from '#/features/transfers/form/rows';
 import { transferOperations } from '#/features/transfers/state/transfer';
+import { useEntered } from '#/flows/keptForms';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
@@ -75,8 +76,8 @@ const tell = (message: string) => Utils.showActionAlert({ message, actionTex1: t
 export default function CashByQr({ route }: ScreenProps<CashRoutes['CashByQr']>) {
   const { qrCode } = route.params;
   const { loads, waiting, cards, card, account, limits, usages, vouchers, isEkyc } = useCashCard();
-  const [typed, setTyped] = useState('');
-  const [voucher, setVoucher] = useState<CashVoucher>();
+  const [typed, setTyped] = useEntered('amount', '');
+  const [voucher, setVoucher] = useEntered<CashVoucher | undefined>('voucher', undefined);
   const sheet = useRef<BottomSheetHandle>(null);
   const amount = numberOf(typed) ?? 0;
 

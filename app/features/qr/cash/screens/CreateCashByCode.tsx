@@ -17,6 +17,7 @@ import { Utils } from '#/core/utils';
 import { group } from '#/core/utils/amounts';
 import type { PaymentAccount } from '#/features/accounts/state/records';
 import { transferSelectors } from '#/features/transfers/state/selectors';
+import { useEntered } from '#/flows/keptForms';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { cashFault } from '../limits';
@@ -40,9 +41,9 @@ export default function CreateCashByCode({ route }: ScreenProps<undefined>) {
   // The list has loaded them; what happens to the slice later is no matter of a form that is filled in.
   const [limits] = useState(() => getState().cashByCode.resGetAmountLimit);
   const mobile = useSelector(({ user }) => user.mobile);
-  const [account, setAccount] = useState<PaymentAccount>();
-  const [phone, setPhone] = useState(mobile);
-  const [typed, setTyped] = useState('');
+  const [account, setAccount] = useEntered<PaymentAccount | undefined>('account', undefined);
+  const [phone, setPhone] = useEntered('phone', mobile);
+  const [typed, setTyped] = useEntered('amount', '');
   const listed = keptIn(accountPayment, useLoad(cashByCodeOperations.getAcountList));
   const accounts = accountPayment.filter(isOwnMoney);
   useVisit(route.key, undefined, () => dispatch(cashByCodeOperations.cleanDataAmountLimit()));

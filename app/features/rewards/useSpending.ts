@@ -1,6 +1,7 @@
 import type { ApiAction } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
 import { t } from '#/core/translator';
+import { Utils } from '#/core/utils';
 import { confirmOperation } from '#/flows/verification/confirmOperation';
 import { ofPayment, type PaymentEnd, usePayment } from '#/flows/verification/usePayment';
 import { useProofPrompts } from '#/flows/verification/useProofPrompts';
@@ -42,12 +43,14 @@ export function useSpending() {
     if (OLD_PAPERS.includes(answer.failure.code)) canConfirm({ isFaceNotRegistered: true });
   }
 
-  /** Nothing comes of it when the customer leaves the proof, or fails it and has read why. */
+  /** Nothing comes of it when the customer leaves the proof, or fails it; they have read so. */
   async function spend<Answer extends { transactionAmount?: number }>(
     authVerificationId: string,
     request: () => ApiAction<Answer>,
   ) {
-    if ((await confirmOperation(authVerificationId)) !== 'done') return;
+    const how = await confirmOperation(authVerificationId);
+    if (how === 'left' || how === 'interrupted') Utils.toast(t('outcome.not_changed'));
+    if (how !== 'done') return;
     // What costs nothing is paid for with none.
     const proof = ({ transactionAmount }: Answer) => transactionAmount != null;
     const away = {

@@ -4,6 +4,7 @@ import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { Loaded } from '#/components/messages/Loaded';
 import { Page } from '#/components/pages/Page';
+import { isRefusal } from '#/core/api/outcomes';
 import { useLoad } from '#/core/load';
 import { pop, push } from '#/core/navigation';
 import { useSelector } from '#/core/store';
@@ -45,7 +46,7 @@ export default function NewLimitPackage() {
   const offered = useLoad(settingOperations.getHighLimitTransaction);
 
   const content = () => {
-    if (offered.loading || (offered.failure && !offered.failure.answered))
+    if (offered.loading || (offered.failure && !isRefusal(offered.failure)))
       return <Loaded from={{ ...offered, data: undefined }} failed={t('setting.limits_failed')} />;
     if (setting.isEkyc === false) return <HighLimitNotice closes message={t('setting.ekyc_processing_alert')} />;
     if (!setting.validateTotalAmount || setting.upgradeLimitTransactionError)

@@ -34,8 +34,8 @@ const opening = <Action extends NavigationAction>(router: Router<State, Action>)
 
 /** An iPhone opens a transparent screen above the whole app: what that asks has to be drawn within it. */
 const layout: typeof screenLayout = (place) => {
-  const Frame = house.routeOf(place.route?.name ?? '')?.transparent ? Overlays : ClearPage;
-  return <Frame>{screenLayout(place)}</Frame>;
+  const isOver = house.routeOf(place.route?.name ?? '')?.transparent;
+  return isOver ? <Overlays ownWindow>{screenLayout(place)}</Overlays> : <ClearPage>{screenLayout(place)}</ClearPage>;
 };
 
 /** The stack of all screens. It goes through those that it has at every change, so it has only what was opened. */

@@ -11,12 +11,18 @@ const Page = createContext<Put | null>(null);
 /** Neither a finger nor a key nor a screen reader reaches what lies under an open layer. */
 export const outOfReach = { 'aria-hidden': true, inert: true };
 
+type OverlaysProps = {
+  /** The phone shows this in a window above the app's: what opens over it would lie underneath, out of reach. */
+  ownWindow?: boolean;
+  children: ReactNode;
+};
+
 /**
  * Holds the app's screens and, above them, whatever opens over them; the latest lies on top. One window for all of it:
  * phones refuse a second modal window while another one is closing, and its message would never be seen. Those within it
  * stand around single pages and hold only what covers just that page.
  */
-export function Overlays({ children }: { children: ReactNode }) {
+export function Overlays({ ownWindow, children }: OverlaysProps) {
   const app = use(App);
   const [layers, setLayers] = useState<ReadonlyMap<string, Layer>>(new Map());
   const put = useCallback<Put>((id, layer) => {
@@ -30,7 +36,7 @@ export function Overlays({ children }: { children: ReactNode }) {
   const above = [...layers].sort(([, one], [, other]) => Number(one.final) - Number(other.final));
   const lastModal = above.findLastIndex(([, { modal }]) => modal);
   return (
-    <App value={app ?? put}>
+    <App value={(!ownWindow && app) || put}>
       <Page value={put}>
         <View style={styles.screens} {...(lastModal >= 0 && outOfReach)}>
           {children}

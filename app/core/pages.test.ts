@@ -51,6 +51,12 @@ test('pages follow one another; what fails waits, and a new question counts once
   expect(result.current).toMatchObject({ question: 'C', list: { data: ['9'] } });
 });
 
+test('a record where the rows should be is no list', async () => {
+  const { result } = await renderHook(() => usePages<string, string, Answer>('E', source));
+  await act(async () => mockAsked.at(-1)!.answer({ ok: true, data: { rows: {} as string[], total: 1 } }));
+  expect(result.current.list).toMatchObject({ data: undefined, failure: { answered: false }, loading: false });
+});
+
 test('what refuses in the form of an answer is no list', async () => {
   const refusal = ({ total }: Answer) => (total ? undefined : failure);
   const { result } = await renderHook(() => usePages<string, string, Answer>('D', { ...source, refusal }));

@@ -21,6 +21,9 @@ type Source<Item, Question, Answer> = {
   eachVisit?: boolean;
 };
 
+/** Something else stands where the rows should be. */
+const NO_LIST: Failure = { status: '', message: '', code: '', data: null, answered: false };
+
 /**
  * A list that comes page by page, shown by `PagedRows`. A new question counts once its answer is there; when it fails,
  * the old list stands under the old question again. A page that failed waits for the customer's word: the list would
@@ -51,12 +54,14 @@ export function usePages<Item, Question, Answer>(
     );
     if (turn !== latest.current) return;
     setAsking(undefined);
+    const fail = (why: Failure) => {
+      if (!isKept) setFailure(why);
+      if (found) setWanted(found.question);
+    };
     const refused = answer.ok ? refusal?.(answer.data) : answer.failure;
-    if (refused && !isNothing?.(refused)) {
-      if (!isKept) setFailure(refused);
-      return found && setWanted(found.question);
-    }
+    if (refused && !isNothing?.(refused)) return fail(refused);
     const { items, isLast } = answer.ok && !refused ? read(answer.data, place) : { isLast: true };
+    if (items && !Array.isArray(items)) return fail(NO_LIST);
     setFound({ question, items: [...(place.held && found ? found.items : []), ...(items ?? [])], page, isLast });
   };
   const open = useEffectEvent(() => void load(first, 0));

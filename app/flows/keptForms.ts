@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { isRefusal } from '#/core/api/outcomes';
 import type { Outcome } from '#/core/api/types';
 import { Config } from '#/core/config';
@@ -90,11 +90,19 @@ export function interruptedForm<State>(name: string): State | undefined {
   return one?.fields.form as State | undefined;
 }
 
+/** Which form has taken over what a lock took out of another, and how those that are open are changed. */
+const heirs = new Map<string, string>();
+const changes = new Map<string, (part: never) => void>();
+
 /** A form is open: what was kept stands in it, also when it is drawn again, and not in a later one. */
 export function formOpened(key: string, start: string) {
   open.add(key);
   const form = formOf(key, start);
-  for (const [other, one] of kept) if (one.start === start) kept.delete(other);
+  for (const [other, one] of kept) {
+    if (one.start !== start) continue;
+    kept.delete(other);
+    heirs.set(other, key);
+  }
   if (form) kept.set(key, { ...form, start: '' });
   return () => void open.delete(key);
 }
@@ -118,12 +126,26 @@ export function useEnteredForm<State extends object>(first: () => State) {
   const [initial] = useState(first);
   const [state, setState] = useEntered('form', initial);
   const latest = useRef(state);
+  const isOpen = useRef(true);
   const change = (part: Partial<State> | ((now: State) => Partial<State>)) => {
+    // What was asked for before a lock belongs into the form that stands there after it.
+    const heir = isOpen.current ? undefined : changes.get(heirs.get(key) ?? key);
+    if (heir) return heir(part as never);
     const { current } = latest;
     latest.current = { ...current, ...(typeof part === 'function' ? part(current) : part) };
     setState(latest.current);
     keepLate(key, latest.current);
   };
+  const changed = useEffectEvent(change);
+  useEffect(() => {
+    isOpen.current = true;
+    const own = (part: never) => changed(part);
+    changes.set(key, own);
+    return () => {
+      isOpen.current = false;
+      if (changes.get(key) === own) changes.delete(key);
+    };
+  }, [key]);
   /** The state as it is now, also for what began before the last change. */
   return { state, change, now: () => latest.current };
 }

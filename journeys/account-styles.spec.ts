@@ -68,7 +68,7 @@ test('the phone number becomes an account number, and only once', async ({ phone
   await phone.press('Tiếp tục');
   await phone.sees(/^Quý khách vui lòng đồng ý/);
   await agrees(phone);
-  await phone.pressAgain('Tiếp tục');
+  await phone.press('Tiếp tục');
   await phone.press('Xác nhận');
   await phone.typeCode(customer);
   await phone.sees('Đăng ký tài khoản thành công');
@@ -103,7 +103,7 @@ test('a feng-shui number is found and paid for with the soft token', async ({ ph
   await offer.click();
   await phone.press('Tiếp tục');
   await phone.sees('Thuế GTGT');
-  await phone.pressAgain('Tiếp tục');
+  await phone.press('Tiếp tục');
   await phone.press('Xác nhận');
   await phone.typePin(customer.pin);
   await phone.press('Xác nhận');

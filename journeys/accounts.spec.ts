@@ -119,7 +119,6 @@ test('a new name stands in the list once the bank has taken it, and not before',
   await phone.sees('Có lỗi xảy ra, vui lòng thử lại sau.');
   await phone.press('Đóng');
   await phone.sees('Chi tiêu gia đình');
-  await phone.untilPressable();
   await rename('Tien nha');
   await phone.sees('Đổi tên thành công!');
   await phone.press('Thoát');
@@ -149,6 +148,6 @@ test('without virtual accounts their list is empty, and a refusal leaves the cus
   await phone.press('Quản lý tài khoản ảo');
   await phone.sees('Hệ thống đang bận');
   await bank.next({ id: 'getVAByAcctNo', answer: { status: 200 }, times: 2 });
-  await phone.pressAgain('Quản lý tài khoản ảo');
+  await phone.press('Quản lý tài khoản ảo');
   await phone.sees('Tài khoản này chưa có tài khoản ảo nào.');
 });

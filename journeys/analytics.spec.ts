@@ -68,7 +68,6 @@ test('from the first sign-in to a payment the services learn each step in order,
   await phone.type('Mật khẩu', 'Sai@12345');
   await phone.press('Đăng nhập');
   await expect.poll(async () => (await told(page)).join()).toContain('zudoru-login-fail');
-  await phone.untilPressable();
   await phone.fillsIn(customer);
   secrets.push(await bank.code(customer));
   await phone.typeCode(customer);

@@ -27,7 +27,7 @@ test('the oldest of several electricity bills is paid, and not a newer one befor
   await bill(1).click();
   await bill(2).click();
   await bill(3).click();
-  await phone.pressAgain('Tiếp tục');
+  await phone.press('Tiếp tục');
   await phone.sees('Xác nhận thông tin');
   await phone.press('Xác nhận');
   await phone.typeCode(customer);

@@ -91,7 +91,7 @@ test('an electricity bill is paid every month from then on, until the customer e
   await expect(question).toBeFocused();
   await question.getByRole('button', { name: 'Quay lại' }).click();
   await expect(phone.page.getByRole('button', { name: 'Xoá' }).first()).toBeFocused();
-  await phone.pressAgain('Xoá');
+  await phone.press('Xoá');
   await question.getByRole('button', { name: 'Xoá' }).click();
   await phone.typeCode(customer, '00000000');
   await phone.sees(/Mã xác thực không đúng/);

@@ -54,7 +54,7 @@ test('a customer buys bonds with the soft token, is paid for them, and gets the 
   await phone.press('Tiếp tục');
   await phone.sees('Số dư khả dụng không đủ');
   // A second press within a second counts as a slip of the finger.
-  await phone.pressAgain('Tiếp tục');
+  await phone.press('Tiếp tục');
   await phone.typePin(buyer.pin);
   await phone.sees('Giao dịch thành công');
   await phone.sees('20,020,000 VND');

@@ -199,7 +199,7 @@ test('an application for a credit card stands a wrong code, and is made once', a
   await phone.sees(/chưa có tài khoản thanh toán/);
   await expect(repaid).not.toBeChecked();
   await phone.press('Quay lại');
-  await phone.pressAgain('Mở thẻ này');
+  await phone.press('Mở thẻ này');
   await phone.type('Câu hỏi bảo mật', 'HOA SEN');
   await picksBranch(phone);
   await phone.press('Tiếp tục');
@@ -247,7 +247,7 @@ test('a link to new cards waits for the right password, and leads over the card 
   await phone.press(/^Đăng nhập$/);
   await phone.sees('Mật khẩu không đúng');
   await phone.type('Mật khẩu', password);
-  await phone.pressAgain(/^Đăng nhập$/);
+  await phone.press(/^Đăng nhập$/);
   await phone.press('Phát hành lại thẻ tín dụng');
   await phone.sees('Chọn thẻ cần phát hành lại');
   await phone.sees('World Elite');

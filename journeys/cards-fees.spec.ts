@@ -19,7 +19,7 @@ test('a phone card is bought once, after a wrong code and the right one, and sho
   await pick(phone, /^Nhà mạng/, 'Mobifone');
   await pick(phone, /^Số tiền/, '200,000 VND');
   await phone.page.getByRole('checkbox', { name: 'Số điện thoại' }).click();
-  await phone.pressAgain('Tiếp tục');
+  await phone.press('Tiếp tục');
   await phone.sees('thuha@example.com');
   await phone.press('Tiếp tục');
   await phone.typeCode(customer, '00000000');

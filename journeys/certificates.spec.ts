@@ -49,7 +49,7 @@ test('a certificate is bought for what the bank said it costs, once, and can be 
   // The form looks for the accounts anew whenever it is seen again, and nobody waits for that.
   await bank.next({ id: 'certificateAccountList', late: 2500, http: 500 });
   await phone.press('Quay lại');
-  await phone.pressAgain('Tiếp tục');
+  await phone.press('Tiếp tục');
   await phone.sees('25,000,000 VND');
   await phone.page.getByRole('checkbox').click();
   await phone.press('Xác nhận');

@@ -39,7 +39,7 @@ test('a chosen number is paid for and stands among the accounts', async ({ phone
   await phone.sees('Mã CBNV không đúng');
   expect(await bank.received('getCustomerInforSaleCode')).toHaveLength(0);
   await phone.type(/^Vui lòng nhập mã giới thiệu/, 'NV00682');
-  await phone.pressAgain('KẾT THÚC');
+  await phone.press('KẾT THÚC');
 
   await phone.goesTo('Tài khoản');
   await phone.sees('1006-8688-88');

@@ -135,7 +135,7 @@ test('the way to a credit card leads over what is missing, and back', async ({ p
   await phone.press('Cập nhật sinh trắc học');
   await phone.press('Bắt đầu');
   await phone.sees('Chụp mặt trước của thẻ để mở khoá chip');
-  await phone.pressAgain('Bắt đầu');
+  await phone.press('Bắt đầu');
   await phone.sees('TRẦN MINH QUÂN');
   await phone.press('Tiếp tục');
   await phone.sees('Cập nhật thành công');

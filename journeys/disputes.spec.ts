@@ -113,7 +113,6 @@ test('a payment is found from the support centre, by the card that made it', asy
     await phone.press('Tiếp tục');
     await phone.sees('Lý do tra soát');
     await back(phone);
-    await phone.untilPressable();
   }
 });
 

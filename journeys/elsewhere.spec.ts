@@ -145,7 +145,7 @@ test('a notice tapped while a payment is proved stays open, and behind it the or
   await phone.sees('Xác nhận thông tin');
   await phone.sees(/không bị trừ tiền/);
   expect(await bank.received('transferVerify')).toHaveLength(0);
-  await phone.pressAgain('Tiếp tục');
+  await phone.press('Tiếp tục');
   await phone.typePin(customer.pin);
   await phone.press('Xác nhận');
   await phone.sees('Giao dịch thành công');

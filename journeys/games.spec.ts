@@ -15,7 +15,7 @@ test('one blow of the hammer is counted once, shows each prize, and leaves the t
   await phone.sees(/Số lượt còn lại: 8/);
   const hammer = phone.page.getByRole('button', { name: 'Búa' });
   await hammer.click();
-  await phone.untilPressable();
+  await phone.page.waitForTimeout(1000);
   await hammer.click({ force: true });
   await phone.sees('20,000');
   await phone.sees('100,000');

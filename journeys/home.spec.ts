@@ -85,7 +85,7 @@ test('who leaves this phone leaves nothing behind, and who changes their mind lo
 
   await phone.press('Kích hoạt lại');
   await phone.press('Huỷ');
-  await phone.pressAgain('Kích hoạt lại');
+  await phone.press('Kích hoạt lại');
   const before = await kept(phone);
   expect(before.ON_OFF_NOTIFY).toBe('1');
   expect(before['persist:root']).toContain('Nguyễn Thu Hà');
@@ -106,7 +106,7 @@ test('a locked app changes hands only after a yes', async ({ phone, bank }) => {
   await phone.press('Đăng nhập tài khoản khác');
   await phone.press('Huỷ');
   await phone.sees('Nguyễn Thu Hà');
-  await phone.pressAgain('Đăng nhập tài khoản khác');
+  await phone.press('Đăng nhập tài khoản khác');
   await phone.press('Đồng ý');
   await phone.fillsIn(await bank.person('minhquan'));
 });

@@ -12,7 +12,7 @@ const hold = (page: Page, things: { chip?: string; nfc?: string }) =>
 /** Two presses within a second count as one. */
 const readCard = async (phone: Phone) => {
   await phone.sees('Chụp mặt trước của thẻ để mở khoá chip');
-  await phone.pressAgain('Bắt đầu');
+  await phone.press('Bắt đầu');
 };
 
 const choosePin = async (phone: Phone) => {
@@ -59,7 +59,7 @@ test('an expired identity card is renewed at the bank by its chip, and only by t
   // The answer is lost on the way; asked again, the bank says the same.
   await bank.next({ id: 'biometricsCollectionConfirm', after: true, http: 502 });
   await phone.press('Tiếp tục');
-  await phone.pressAgain('Tiếp tục');
+  await phone.press('Tiếp tục');
   await phone.sees('Cập nhật thành công');
   await phone.press('Về trang chủ');
   await phone.sees('Số dư tài khoản');

@@ -19,7 +19,6 @@ test('a notice is read once: it stands out no more and the badge falls by one', 
     await phone.sees('Chi tiết thông báo');
     await expect.poll(() => bank.received('readNotification')).toHaveLength(1);
     await phone.press('Quay lại');
-    await phone.untilPressable();
   }
   await phone.press('Quay lại');
   await expect(bell(phone)).toHaveText(/3/);
@@ -72,7 +71,6 @@ test('staff register and move no more than their balance to their own account', 
   };
   await register('00000000');
   await expect(phone.field(/^Mã gồm/)).toHaveCount(0);
-  await phone.untilPressable();
   await register();
   await expect(phone.page.getByText('500,000 VND', { exact: true })).toBeVisible({ timeout: 15_000 });
 
@@ -81,7 +79,7 @@ test('staff register and move no more than their balance to their own account', 
   await phone.sees('Số tiền không hợp lệ hoặc lớn hơn số dư khả dụng');
   expect(await bank.received('employeeTransfer')).toHaveLength(0);
   await phone.type('Số tiền', '500000');
-  await phone.pressAgain('Tiếp tục');
+  await phone.press('Tiếp tục');
   await phone.sees('Chuyển tiền thành công');
   await phone.sees('1006-8866-01');
   expect((await bank.accounts('hoainam'))[0]!.balance).toBe(before + 500_000);

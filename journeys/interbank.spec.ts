@@ -68,12 +68,12 @@ test('a branch never stays when the bank changes, and a Sunday is no day for a n
   await phone.press(/^Ngân hàng thụ hưởng/);
   await phone.press('NH Hai Au');
   await phone.press('CN Da Nang');
-  await phone.pressAgain(/^Ngân hàng thụ hưởng/);
+  await phone.press(/^Ngân hàng thụ hưởng/);
   await phone.press('NH Song Lam');
   await phone.press('Đóng');
   await phone.press('Tiếp tục');
   await phone.press('CN Can Tho');
-  await phone.pressAgain('Tiếp tục');
+  await phone.press('Tiếp tục');
   await phone.sees('CN Can Tho');
   await phone.press('Tiếp tục');
   await phone.press('Tiếp tục chuyển');
@@ -153,7 +153,7 @@ test('a bank that takes no fast transfers now gets a normal one, with all that w
   await phone.type('Tên người thụ hưởng', 'Nguyen Ngoc Khoa');
   await phone.press('Tiếp tục');
   await phone.press('CN Da Nang');
-  await phone.pressAgain('Tiếp tục');
+  await phone.press('Tiếp tục');
   await phone.sees('CN Da Nang');
   await phone.press('Tiếp tục');
   await expect.poll(async () => (await bank.received('transferPrepare')).length).toBe(1);
@@ -251,7 +251,7 @@ test('a beneficiary is saved after a transfer, used for the next one, and delete
   await phone.press('Xoá');
   await phone.press('Đồng ý');
   await phone.sees('Chưa có người thụ hưởng nào được lưu');
-  expect(await bank.received('beneficiaryDeleteBeneficiary')).toHaveLength(1);
+  await expect.poll(() => bank.received('beneficiaryDeleteBeneficiary')).toHaveLength(1);
 });
 
 test('a new beneficiary is saved under the name of the number that stands there at the end', async ({

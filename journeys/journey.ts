@@ -8,14 +8,22 @@ export class Phone {
     private readonly bank: Bank,
   ) {}
 
-  press = (name: string | RegExp) => this.page.getByRole('button', { name }).last().click();
-  /** A button takes one press a second, and no customer is as quick as a journey. */
-  untilPressable = () => this.page.waitForTimeout(1000);
-  /** Presses what was pressed a moment ago. */
-  async pressAgain(name: string | RegExp) {
-    await this.untilPressable();
-    await this.press(name);
-  }
+  /** When each button was pressed last. */
+  private readonly presses: number[] = [];
+  /** A button takes one press a second: the same one is pressed no sooner. */
+  press = async (name: string | RegExp) => {
+    const button = this.page.getByRole('button', { name }).last();
+    const before = await button.evaluate((element, next) => {
+      const { press } = element as { press?: number };
+      Object.assign(element, { press: next });
+      return press;
+    }, this.presses.length);
+    const left = before === undefined ? 0 : (this.presses[before] ?? 0) + 1000 - Date.now();
+    const at = this.presses.push(Date.now()) - 1;
+    if (left > 0) await this.page.waitForTimeout(left);
+    await button.click();
+    this.presses[at] = Date.now();
+  };
   goesTo = (tab: string) => this.page.getByRole('tab', { name: tab }).click();
   field = (name: string | RegExp) => this.page.getByLabel(name).and(this.page.locator('input, textarea')).last();
   type = (field: string | RegExp, text: string) => this.field(field).fill(text);

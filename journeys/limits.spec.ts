@@ -11,7 +11,7 @@ test('a lowered limit stops a transfer, and raising it again leads back to the f
   await phone.press('Khôi phục');
   await expect(phone.field(FAST_DEAL)).toHaveValue('100,000,000');
   await phone.type(FAST_DEAL, '60000000');
-  await phone.pressAgain('Hoàn thành');
+  await phone.press('Hoàn thành');
   await phone.sees('Thay đổi hạn mức thành công');
 
   await phone.opens('InterbankTransfer', { as: 'minhquan' });
@@ -52,7 +52,7 @@ test('who opened the account from afar gets higher limits after a video call', a
   await expect.poll(async () => (await bank.received('checkEkycVideoCall')).length).toBeGreaterThan(0);
   await phone.sees('Trước khi gọi');
 
-  await phone.pressAgain('Tiếp tục');
+  await phone.press('Tiếp tục');
   await phone.page.frameLocator('iframe').getByRole('button', { name: 'Gói Nâng cao' }).click();
   await phone.page.frameLocator('iframe').getByText('Đã xác minh xong').waitFor();
   await phone.press('Quay lại');

@@ -32,7 +32,7 @@ test('an approved staff loan is confirmed from its notice, and then paid out', a
   await goOn.click();
   await phone.sees('Số tiền vượt quá hạn mức còn lại');
   await phone.type('Số tiền đề nghị giải ngân', '300000000');
-  await phone.untilPressable();
+  await phone.page.waitForTimeout(1000);
   await goOn.click();
   await phone.typeCode(customer);
   await phone.sees('Giải ngân thành công');

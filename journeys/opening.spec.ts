@@ -249,7 +249,7 @@ test('a number that was put aside is given up for another one', async ({ phone, 
   await phone.sees('238 256 868');
   await phone.press('Chọn tài khoản khác');
   await expect.poll(() => bank.received('unHoldAccount')).toHaveLength(1);
-  await phone.pressAgain('Mở ngay: Tài khoản tự chọn');
+  await phone.press('Mở ngay: Tài khoản tự chọn');
   await expect(phone.field('Nhập 4 - 9 chữ số')).toBeVisible();
 });
 

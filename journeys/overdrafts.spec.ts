@@ -15,7 +15,7 @@ async function asksForOverdraft(phone: Phone) {
   await phone.press(/^Tài sản bảo đảm/);
   await phone.page.getByRole('radio').click();
   await phone.sees('80,000,000 VND');
-  await phone.pressAgain('Tiếp tục');
+  await phone.press('Tiếp tục');
   await agrees(phone);
 }
 
@@ -116,7 +116,7 @@ test('an online overdraft is granted within the limit, after its conditions and 
   await phone.press('Tiếp tục');
   await phone.sees('Vui lòng nhập số tiền từ 10,000,000 VND');
   await phone.type('Hạn mức đề nghị', '20000000');
-  await phone.pressAgain('Tiếp tục');
+  await phone.press('Tiếp tục');
   await agrees(phone);
   await phone.typeCode(customer, '00000000');
   await phone.sees('Mã xác thực không đúng');

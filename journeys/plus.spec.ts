@@ -26,7 +26,7 @@ test('a customer asks to be called about a credit card, within hours that make s
   await phone.press('Tiếp tục');
   await phone.sees(/Giờ bắt đầu phải trước/);
   await choosesStart('17:00');
-  await phone.pressAgain('Tiếp tục');
+  await phone.press('Tiếp tục');
   await phone.sees(/sẽ gọi cho Quý khách/);
   const sent = await bank.received('applyCard');
   expect(sent.map(({ body }) => body)).toMatchObject([

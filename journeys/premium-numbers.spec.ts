@@ -100,7 +100,7 @@ test('who lacks the money keeps the number for a while, and can give it up', asy
   await phone.press('Huỷ giữ số');
   await phone.sees('Chưa huỷ được số này');
   await phone.sees('238256868');
-  await phone.pressAgain('Huỷ giữ số');
+  await phone.press('Huỷ giữ số');
   await phone.press('Huỷ giữ số');
   await phone.sees('Quý khách chưa có số tài khoản nào ở đây');
   await phone.press('Quay lại');
@@ -278,7 +278,7 @@ test('a newcomer opens a birthday number; an opening that hangs can be tried thr
   await phone.page.getByRole('radio', { name: '6819072003' }).click();
   await phone.press('Chọn số này');
   await phone.press('Thử lại');
-  await phone.pressAgain('Thử lại');
+  await phone.press('Thử lại');
   await phone.sees('Mở tài khoản thành công');
   expect(await balance(bank, '6819072003', 'khanhlinh')).toBe(0);
   expect(await bank.received('openBirthdayAccount')).toHaveLength(3);
@@ -291,7 +291,7 @@ test('who may not join reads why, and is led on', async ({ phone, bank }) => {
   await phone.sees(/đã hết hạn/);
   await phone.press('Để sau');
   await bank.next({ id: 'quillaValidate', answer: refusal('AC-027', '') });
-  await phone.pressAgain('Mở tài khoản số đẹp');
+  await phone.press('Mở tài khoản số đẹp');
   await phone.press('Quản lý số đẹp');
   await phone.sees('Chờ thanh toán');
 });

@@ -98,7 +98,7 @@ test('a customer joins private banking, and a saving under its protection is set
   expect(await bank.received('completeTurnOffHalden')).toHaveLength(0);
   await type();
   // A second press within a second counts as a slip of the finger.
-  await phone.pressAgain('Xác nhận');
+  await phone.press('Xác nhận');
   await phone.sees('Tắt bảo vệ thành công');
   await phone.press('Về trang tiết kiệm');
   await phone.sees('Mở tiết kiệm trực tuyến');

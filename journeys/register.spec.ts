@@ -38,7 +38,7 @@ async function choosesLogin(phone: Phone, userName = CHAU.userName) {
   await phone.type('Tên đăng nhập', userName);
   await phone.type(/^Mật khẩu/, CHAU.password);
   await phone.type('Xác nhận mật khẩu', CHAU.password);
-  await phone.pressAgain('Tiếp tục');
+  await phone.press('Tiếp tục');
 }
 
 async function agrees(phone: Phone) {
@@ -61,7 +61,7 @@ test('an account opens once, by pictures of card and face, under the name that w
   await phone.press('Thực hiện lại');
   await phone.sees(/^Vui lòng chụp trực tiếp khuôn mặt/);
   await phone.press('Đóng');
-  await phone.pressAgain('Bắt đầu');
+  await phone.press('Bắt đầu');
   await showsPackage(phone);
   await phone.press('Tiếp tục');
 

@@ -97,7 +97,7 @@ test('money is added to an instalment saving, at once or every month', async ({ 
   await phone.press('Tiếp tục');
   await phone.sees('Số tiền gửi góp tối thiểu là 50,000 VND');
   await phone.type('Số tiền', '50000');
-  await phone.pressAgain('Tiếp tục');
+  await phone.press('Tiếp tục');
   await phone.sees('Ngày gửi tiền');
   await phone.press('Tiếp tục');
   await phone.sees('Giao dịch khác');

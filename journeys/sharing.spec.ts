@@ -12,7 +12,7 @@ test('balance notices are shared once the receiver accepts, and until the holder
   await phone.sees('Không tìm thấy người nhận');
   await phone.press('Đóng');
   await phone.type('Người nhận', '1004886601');
-  await phone.pressAgain('Tiếp tục');
+  await phone.press('Tiếp tục');
   await phone.sees('1004-8866-01 - Phạm Đức Long');
   await phone.page.getByRole('checkbox', { name: 'Tiền vào' }).click();
   await phone.press('Khoảng số tiền được thông báo: Tiền vào');

@@ -109,11 +109,10 @@ test('a wrong code leads back to what was typed, but not for whoever finds the p
   await phone.page.clock.install();
   await phone.asksForCode(customer);
   await phone.typeCode(customer, '00000000');
-  await phone.pressAgain('Đăng nhập');
+  await phone.press('Đăng nhập');
   await phone.sees('Kích hoạt thiết bị');
   await phone.leavesFor(3);
   await expect(phone.field('Mật khẩu')).toHaveValue('');
-  await phone.untilPressable();
   await phone.fillsIn(customer);
   await phone.typeCode(customer);
   await phone.sees('Chọn mã PIN');
@@ -166,7 +165,7 @@ test('biometrics are turned on while locked, also when the bank hands out the ke
   await bank.next({ id: 'getPrivateKeyFingerprint', answer: { status: 400, message: 'Thử lại sau' } });
   await phone.press('Đồng ý');
   await phone.sees('Thử lại sau');
-  await phone.pressAgain('Đồng ý');
+  await phone.press('Đồng ý');
   await phone.sees('Đổi mã PIN đăng nhập');
 
   // The phone asks for the finger by itself from now on.

@@ -16,7 +16,7 @@ test('balance messages are registered, changed and cancelled, each with a code',
   await phone.sees('Các số điện thoại bị trùng nhau');
   await phone.press('Đóng');
   await phone.type('Số điện thoại (2)', husband.mobile);
-  await phone.pressAgain('Tiếp tục');
+  await phone.press('Tiếp tục');
   await phone.sees('44,000 VND');
   await phone.page.getByRole('checkbox', { name: /^Tôi đã đọc/ }).click();
   await phone.press('Tiếp tục');

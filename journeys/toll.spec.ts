@@ -16,7 +16,7 @@ test('a toll account is topped up now and every month, until the customer ends i
   await phone.press('Tiếp tục');
   await phone.sees('Không tìm thấy tài khoản thu phí. Vui lòng kiểm tra lại');
   await phone.type('Biển số xe', '30A12345');
-  await phone.pressAgain('Tiếp tục');
+  await phone.press('Tiếp tục');
 
   await phone.type('Số tiền', String(AMOUNT));
   await phone.page.getByRole('switch').click();

@@ -83,7 +83,7 @@ test('a fee is paid once, through a slow start, a lost answer and a step back', 
   lose();
   await phone.sees(/chưa xác nhận đã nhận/);
   await phone.press('Đóng');
-  await phone.pressAgain('Quay lại');
+  await phone.press('Quay lại');
   await phone.press('Tiếp tục');
   await expect(phone.field('Nội dung tra soát')).toHaveValue('Đổi tên người hưởng');
   await sends(phone, 'Gửi yêu cầu', /Phí tra soát sẽ được trừ/);

@@ -141,7 +141,6 @@ test('who was away for more than two minutes signs in first; nothing was sent, a
     await expect(phone.field('Nhập số tiền')).toHaveValue(amount);
     await expect(phone.page.getByText('Trần Minh Quân')).toHaveCount(amount ? 1 : 0);
     await phone.press('Quay lại');
-    await phone.untilPressable();
   }
 });
 
@@ -310,12 +309,12 @@ test('a refused form keeps what was typed, and a lower amount goes through', asy
   await phone.press('Tiếp tục');
   await phone.sees(/không tồn tại/);
   await phone.type(/^Nhập số tài khoản/, TO);
-  await phone.pressAgain('Tiếp tục');
+  await phone.press('Tiếp tục');
   await phone.type('Nhập số tiền', '999000000');
   await phone.press('Tiếp tục');
   await phone.sees(/Số dư khả dụng không đủ/);
   await phone.type('Nhập số tiền', '999000');
-  await phone.pressAgain('Tiếp tục');
+  await phone.press('Tiếp tục');
   await phone.sees('999,000 VND');
   expect(await bank.received('transferPrepare')).toHaveLength(2);
 });

@@ -234,7 +234,7 @@ test('a payment that cannot be proved on this phone says why, and leads to the s
   await phone.page.route(/auth-verification\/[^/]+$/, (route) => route.abort(), { times: 1 });
   await phone.press('Tiếp tục');
   await phone.sees(/^Không thể xác thực lúc này/);
-  await phone.pressAgain('Tiếp tục');
+  await phone.press('Tiếp tục');
   await phone.sees(/^Quý khách chưa kích hoạt Soft Token/);
   await phone.press('Cài đặt');
   await phone.sees(/^Kích hoạt Soft Token trên thiết bị này/);

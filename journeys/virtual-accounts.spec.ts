@@ -15,7 +15,7 @@ test('a number is taken off its account, receives nothing, and is put on it agai
   await phone.press('Chi tiết quantran88');
   await phone.press('Huỷ liên kết');
   await phone.sees(/không thể chuyển tiền đến/);
-  await phone.pressAgain('Huỷ liên kết');
+  await phone.press('Huỷ liên kết');
   await phone.typeCode(customer, '00000000');
   await phone.sees('Mã xác thực không đúng');
   await phone.typeCode(customer);
@@ -32,7 +32,7 @@ test('a number is taken off its account, receives nothing, and is put on it agai
   await phone.press('Chi tiết quantran88');
   await phone.press('Liên kết lại');
   await phone.sees('Chọn tài khoản liên kết');
-  await phone.pressAgain('Liên kết lại');
+  await phone.press('Liên kết lại');
   await phone.page.route(/completeUpdateNumberIdentify/, async (route) => {
     await route.fetch();
     await route.abort('connectionreset');

@@ -57,8 +57,8 @@ export function payEachMonth(bank: Bank, customer: Customer, order: Order, first
         if (amount) one.runs.unshift({ at, amount });
       } catch {
         bank.sendSms(customer, [
-          `Chua thanh toan tu dong duoc cho ${order.customerCode}. Tai khoan khong bi tru tien. Quy khach vui long kiem tra so du va thanh toan lai.`,
-          `The automatic payment for ${order.customerCode} was not made. No money has left your account. Please check your balance and pay again.`,
+          `Chua thanh toan tu dong duoc cho ${order.customerCode}. Tai khoan khong bi tru tien. Quy khach vui long kiem tra tai khoan hoac the va thanh toan lai.`,
+          `The automatic payment for ${order.customerCode} was not made. No money has left your account. Please check your account or card and pay again.`,
         ]);
       }
       wait(run + 1);

@@ -1,7 +1,8 @@
-import { openBills, pay, payFuture, total } from './answers/bills';
+import { openBills, pay, payFuture, sourceOf, total } from './answers/bills';
 import { carryOut } from './answers/transfers';
 import { autoPaymentsOf, payEachMonth } from './autopay';
 import { Bank } from './bank';
+import type { SignedInCall } from './call';
 import { DAY, dayOf, written } from './clock';
 import { pigGame } from './pigGame';
 import { keepSchedule } from './schedules';
@@ -139,6 +140,15 @@ test.each<[what: string, whose: string, promised: Promised]>([
       return [changePayDate?.dueDate, !!changePayDate];
     },
   ],
+  [
+    'the draw for gifts of lucky money',
+    'thuha',
+    async (ask) => {
+      const [{ eventTimeFrameConfigList }] = (await ask('getConfigFloatButton')).data;
+      const { toDate, status } = eventTimeFrameConfigList[0];
+      return [toDate.slice(0, 10), status];
+    },
+  ],
   ['an approved remittance', 'thanhmai', fileFrom('APPLICATION_APPROVE', 1_800)],
   ['a remittance to be corrected', 'thanhmai', fileFrom('APPLICATION_UPDATE', 3_200)],
   ['an identity card', 'minhquan', async (ask) => ['2036-06-15', (await ask('quillaValidate')).code !== 'AC-023']],
@@ -159,7 +169,7 @@ test.each<[what: string, whose: string, promised: Promised]>([
   expect((await promised(ask))[1]).toBe(false);
 });
 
-test('a bill that its customer has paid needs no automatic payment, and no word about it', () => {
+test('a bill that its customer has paid needs no automatic payment, and no word about it; a lost card makes none', () => {
   const bank = bankOn('2027-01-28');
   const customer = bank.customerNamed('thuha')!;
   const supplier = SUPPLIERS.find(({ categoryCode }) => categoryCode === 'BP_ELE')!;
@@ -173,7 +183,10 @@ test('a bill that its customer has paid needs no automatic payment, and no word 
     pay(bank, customer, { ...order, discount: 0 });
     return { ...order, discount: 0 };
   };
-  payFuture(bank, customer, paysAll());
+  const [, card] = customer.cards;
+  const byCard = { paymentMethod: 'CREDIT', cardNumber: card!.contractNumber };
+  const text = (field: string) => byCard[field as keyof typeof byCard] ?? '';
+  payFuture(bank, customer, paysAll(), () => sourceOf({ bank, customer, text } as SignedInCall));
   goesTo('2027-02-03');
   paysAll();
   const runs = () => autoPaymentsOf(bank, customer)[0]!.runs.map(({ at }) => written(at, 'HH:mm DD/MM'));
@@ -181,6 +194,9 @@ test('a bill that its customer has paid needs no automatic payment, and no word 
   expect([runs(), bank.sms]).toEqual([[], []]);
   goesTo('2027-03-06');
   expect(runs()).toEqual(['08:00 05/03']);
+  card!.status = 'LOST';
+  goesTo('2027-04-06');
+  expect([runs(), bank.sms.length]).toEqual([['08:00 05/03'], 1]);
 });
 
 test('the game ends when its prizes are paid', () => {

@@ -1,7 +1,7 @@
 import { randomInt } from 'node:crypto';
 import type { Bank } from './bank';
 import { books, type Call, notYours, type Words } from './call';
-import { DAY, written } from './clock';
+import { DAY, endOfDay, startOfDay, written } from './clock';
 import type { Customer } from './people';
 
 type Face = { background: 'blue' | 'orange'; title: string; amount: string; greeting: string };
@@ -98,33 +98,41 @@ class LuckyMoney {
 
   constructor(private readonly bank: Bank) {}
 
-  private isPast = (day: number) => this.bank.clock.now() >= this.bank.began + day * DAY;
+  private startOf = (day: number) => startOfDay(this.bank.began + day * DAY);
+  private endOf = (day: number) => endOfDay(this.bank.began + day * DAY);
+  private isWithin(first: number, last: number) {
+    const now = this.bank.clock.now();
+    return this.startOf(first) <= now && now <= this.endOf(last);
+  }
   get runs() {
-    return this.isPast(OPENS) && !this.isPast(CLOSES);
+    return this.isWithin(OPENS, CLOSES);
+  }
+  private get isDrawn() {
+    return this.startOf(DRAWN) <= this.bank.clock.now();
   }
 
   /** Codes, gifts and winners can be looked up until the last frame closes. */
   get isShown() {
-    return this.isPast(OPENS) && !this.isPast(DRAWN + 30);
+    return this.isWithin(OPENS, DRAWN + 30);
   }
 
   /** What the app may show of the event, and when. */
   switches() {
-    const at = (day: number) => written(this.bank.began + day * DAY, 'YYYY-MM-DDTHH:mm:ss');
+    const moment = (at: number) => written(at, 'YYYY-MM-DDTHH:mm:ss');
     const frame = (name: string, status: boolean, from = OPENS, to = CLOSES) => ({
       name,
       status,
-      fromDate: at(from),
-      toDate: at(to),
+      fromDate: moment(this.startOf(from)),
+      toDate: moment(this.endOf(to)),
     });
     return [
       frame('BROK_DAMO_FOV', this.runs),
       frame('MENU_BROK_SELU_DAMO_FOV', true, OPENS, DRAWN + 30),
       frame('BROK_SELU_DAMO_FOV_HOT', this.runs),
-      frame('DRAW_BROK_DAMO_FOV', this.isPast(DRAWN), DRAWN, DRAWN),
-      frame('TIME_OF_LIST_OF_WINNERS', this.isPast(DRAWN), DRAWN, DRAWN + 30),
-      // Whoever has not found the button by the next day is told.
-      frame('POPUP', this.runs && this.isPast(1), 1),
+      frame('DRAW_BROK_DAMO_FOV', this.isDrawn, DRAWN, DRAWN),
+      frame('TIME_OF_LIST_OF_WINNERS', this.isDrawn, DRAWN, DRAWN + 30),
+      // Whoever has not found the button after a whole day is told.
+      frame('POPUP', this.runs && this.bank.clock.now() >= this.bank.began + DAY, 1),
     ];
   }
 
@@ -149,7 +157,7 @@ class LuckyMoney {
 
   /** Drawn once, when somebody first looks after the day. */
   board(say: Call['say']) {
-    if (this.isPast(DRAWN)) this.winners ??= this.draw();
+    if (this.isDrawn) this.winners ??= this.draw();
     const typeOfWinners = PRIZES.map(({ type, name, award }) => ({
       etowType: type,
       etowName: say(name),

@@ -151,8 +151,8 @@ export function pay(bank: Bank, customer: Customer, { from, supplier, contractNo
   return booking;
 }
 
-/** Pays each month's bill on the fifth. */
-export function payFuture(bank: Bank, customer: Customer, order: Order) {
+/** Pays each month's bill on the fifth, from what `source` says then: a card may have been lost or have run out since. */
+export function payFuture(bank: Bank, customer: Customer, order: Omit<Order, 'from'>, source: () => Account) {
   const { supplier, contractNo, amount } = order;
   payEachMonth(
     bank,
@@ -167,7 +167,7 @@ export function payFuture(bank: Bank, customer: Customer, order: Order) {
     dayOfNextMonth(bank.clock.now(), 5),
     () => {
       const bills = wanted(supplier, billsLeft(bank, supplier, contractNo).open, amount);
-      if (bills.length) pay(bank, customer, { ...order, bills, amount: total(bills), discount: 0 });
+      if (bills.length) pay(bank, customer, { ...order, from: source(), bills, amount: total(bills), discount: 0 });
       return total(bills);
     },
   );
@@ -207,7 +207,7 @@ function prepare(call: SignedInCall, isAutomatic = false) {
     const { spend } = benefit();
     const booking = pay(bank, customer, order);
     spend(from);
-    if (isAutomatic) payFuture(bank, customer, order);
+    if (isAutomatic) payFuture(bank, customer, order, () => sourceOf(call));
     return { ...order, booking };
   });
   return {

@@ -79,7 +79,7 @@ function prepare(call: SignedInCall, paymentMethod: 'ACCT' | 'CREDIT') {
     // The card may have been locked since.
     source();
     const booking = pay(bank, customer, order);
-    if (flag('isSchedule')) payFuture(bank, customer, order);
+    if (flag('isSchedule')) payFuture(bank, customer, order, source);
     return booking;
   });
   const open = bank.verifications.find(proved.tokenTransaction, customer);

@@ -177,7 +177,9 @@ export function settle(bank: Bank, customer: Customer, deposit: Account, target:
       [target.no, units + interest],
     ],
     {
-      remark: [`Tat toan tiet kiem ${deposit.no}`, `Savings account ${deposit.no} closed`],
+      remark: isAll
+        ? [`Tat toan tiet kiem ${deposit.no}`, `Savings account ${deposit.no} closed`]
+        : [`Rut mot phan tiet kiem ${deposit.no}`, `Taken out of savings account ${deposit.no}`],
       service: 'N',
       from: { no: deposit.no, name: me },
       to: { no: target.no, name: me },

@@ -6,7 +6,7 @@ import type { Party } from './ledger';
 import type { Customer } from './people';
 
 /** How often an order is carried out. */
-export const STEPS: Record<string, Words> = {
+const STEPS: Record<string, Words> = {
   D: ['Hàng ngày', 'Every day'],
   W: ['Hàng tuần', 'Every week'],
   M: ['Hàng tháng', 'Every month'],
@@ -14,6 +14,13 @@ export const STEPS: Record<string, Words> = {
 
 /** The days on which an order is carried out. */
 export type Schedule = { first: number; step: string; every?: number; last?: number; times?: number };
+
+const UNITS: Record<string, Words> = { D: ['ngày', 'day'], W: ['tuần', 'week'], M: ['tháng', 'month'] };
+
+export function often({ step, every = 1 }: Pick<Schedule, 'step' | 'every'>): Words {
+  const [unit, unitInEnglish] = UNITS[step]!;
+  return every > 1 ? [`${every} ${unit} một lần`, `Every ${every} ${unitInEnglish}s`] : STEPS[step]!;
+}
 
 type Order = {
   /** "H" a transfer, "OV" a payment into savings. */
@@ -105,7 +112,7 @@ export const isOnce = ({ first, last }: Schedule) => first === last;
 export function plannedFor(now: number, schedule?: Schedule): Words {
   const from = day(schedule?.first ?? now);
   if (!schedule || isOnce(schedule)) return [from, from];
-  const [often, oftenInEnglish] = STEPS[schedule.step]!;
+  const [step, stepInEnglish] = often(schedule);
   const { last, times } = schedule;
   const [end, endInEnglish] =
     last !== undefined
@@ -113,5 +120,5 @@ export function plannedFor(now: number, schedule?: Schedule): Words {
       : times
         ? [`, ${times} lần`, `, number of transfers: ${times}`]
         : ['', ''];
-  return [`${often}, từ ngày ${from}${end}`, `${oftenInEnglish}, from ${from}${endInEnglish}`];
+  return [`${step}, từ ngày ${from}${end}`, `${stepInEnglish}, from ${from}${endInEnglish}`];
 }

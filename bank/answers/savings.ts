@@ -17,7 +17,7 @@ import {
   tooLittle,
 } from '../deposits';
 import { available, NO_MONEY, unitsOf } from '../ledger';
-import { keepSchedule } from '../schedules';
+import { keepSchedule, often } from '../schedules';
 import { stepsFor } from '../verification';
 
 type Product = {
@@ -166,11 +166,9 @@ const TOO_LATE: Words = [
   `The last payment has to come ${LAST_INSTALMENT} days before the term ends`,
 ];
 
-const repeated = (first: string, last: string, step: 'D' | 'M', every: number): Words => {
-  const unit = { D: ['ngày', 'day'], M: ['tháng', 'month'] }[step];
-  const often =
-    every > 1 ? [`${every} ${unit[0]} một lần`, `every ${every} ${unit[1]}s`] : [`hàng ${unit[0]}`, `every ${unit[1]}`];
-  return [`${first}, ${often[0]} đến ${last}`, `${first}, ${often[1]} until ${last}`];
+const repeated = (first: string, last: string, schedule: Parameters<typeof often>[0]): Words => {
+  const [vietnamese, english] = often(schedule);
+  return [`${first}, ${vietnamese.toLowerCase()} đến ${last}`, `${first}, ${english.toLowerCase()} until ${last}`];
 };
 
 function prepareInstalment(call: SignedInCall) {
@@ -216,7 +214,7 @@ function prepareInstalment(call: SignedInCall) {
     lblAmount: units,
     lblCatName: call.say(PRODUCTS.FSOV!.name),
     lblBenefitAcc: inGroups(deposit.no),
-    lblTransDate: isNow || first === last ? day(first) : call.say(repeated(day(first), day(last), step, every)),
+    lblTransDate: isNow || first === last ? day(first) : call.say(repeated(day(first), day(last), { step, every })),
   };
 }
 

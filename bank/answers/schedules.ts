@@ -1,6 +1,6 @@
 import { answers, notYours } from '../call';
 import { written } from '../clock';
-import { day, endOf, forget, isOnce, ofCustomer, STEPS } from '../schedules';
+import { day, endOf, forget, isOnce, ofCustomer, often } from '../schedules';
 
 export const schedulesAnswers = answers({
   historyLoadHistory: ({ bank, customer, say }) =>
@@ -18,7 +18,7 @@ export const schedulesAnswers = answers({
       amount: units,
       detailScheduleFrom: day(schedule.first),
       detailScheduleEnd: say(endOf(schedule)),
-      detailScheduleType: say(isOnce(schedule) ? ['Một lần', 'Once'] : STEPS[schedule.step]!),
+      detailScheduleType: say(isOnce(schedule) ? ['Một lần', 'Once'] : often(schedule)),
     })),
   historyDeleteHistory: ({ bank, customer, text }) => {
     const gone = ofCustomer(bank, customer).find(({ tranSn }) => tranSn === text('tranSn'));

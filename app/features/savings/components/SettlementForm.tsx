@@ -23,7 +23,7 @@ type Props = {
   /** All that the saving holds. */
   amountSettlement: number;
   currency: string;
-  /** What leaving early costs. */
+  /** What taking everything out today costs. */
   lostInterest?: number;
   /** What arrives when everything is taken out today. */
   received: number;
@@ -85,7 +85,7 @@ export function SettlementForm({ amountSettlement, currency, isShowPartSettle, b
         <Text style={styles.strong}>{beneficiary || t('transfer.holder_account')}</Text>
       </FormRow>
       {!beneficiary && <LookupNote from={props.accounts} />}
-      {!!props.lostInterest && (
+      {!isPart && !!props.lostInterest && (
         <FormRow title={t('saving.penalty_amount')} bottomline>
           <AmountLabel value={props.lostInterest} currency={currency} style={styles.strong} />
         </FormRow>

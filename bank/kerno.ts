@@ -1,6 +1,7 @@
 import type { Bank } from './bank';
 import { books, refuse, type Words } from './call';
 import { DAY, endOfDay } from './clock';
+import { monthsAfter } from './deposits';
 import { type Booking, effectOn, Ledger } from './ledger';
 import type { Customer } from './people';
 
@@ -24,7 +25,7 @@ const EARNING: Record<string, { rules: readonly string[]; name: Words }> = {
   merchants: { rules: ['RB3'], name: ['Thanh toán bằng mã QR', 'Payments by QR code'] },
 };
 const DONG_A_KERNO = 1_000;
-const LIFE = 365 * DAY;
+const MONTHS = 12;
 
 /** Given to everybody when the programme began: Kerno, days ago, days left. */
 const GIFTS: readonly [points: number, ago: number, left: number, name: Words][] = [
@@ -72,7 +73,7 @@ const programme = books((bank) => {
       move(
         owner,
         points,
-        { name: how!.name, rule, until: endOfDay(payment.at + LIFE), payment, paid: -units },
+        { name: how!.name, rule, until: endOfDay(monthsAfter(payment.at, MONTHS)), payment, paid: -units },
         payment.at,
       );
     }

@@ -51,6 +51,8 @@ export function issue({ bank, customer }: SignedInCall, card: Partial<Card> & Pi
     rbsNumber: '',
     type: 'virtual',
     ...card,
+    // Without an account to take it from nothing is repaid by itself.
+    payment: card.rbsNumber ? card.payment : undefined,
     cardId: `N${serial}`,
     cardNo: cardNumber(`${PREFIX[card.scheme]}?${serial.slice(1)}`),
     contractNumber: card.contractNumber ?? `NC${serial}`,

@@ -44,6 +44,7 @@ test('money goes to another customer once, after a code by SMS, on a phone that 
 }) => {
   const customer = await bank.person('thuha');
   const before = await balance(bank);
+  await phone.page.setViewportSize({ width: 360, height: 740 });
   await phone.opens('InternalTransfer', { as: 'thuha' });
   await prepares(phone);
   await phone.press('Tiếp tục');
@@ -64,6 +65,7 @@ test('money goes to another customer once, after a code by SMS, on a phone that 
   await phone.sees('Giao dịch thành công');
   await phone.sees('Tien an trua');
   const { x, width } = (await phone.page.getByRole('button').last().boundingBox())!;
+  expect(width).toBeGreaterThan(360);
   expect(x).toBeGreaterThan((1280 - 414) / 2);
   expect(x + width).toBeLessThan((1280 + 414) / 2);
   expect(await balance(bank)).toBe(before - AMOUNT);

@@ -4,13 +4,13 @@ import { Dimensions, Platform } from 'react-native';
 const DESIGN = { width: 414, height: 896 } as const;
 const WIDEST_PHONE = 480;
 
-const { width: room, height } = Dimensions.get('window');
-const width = room > WIDEST_PHONE ? DESIGN.width : room;
+/** In a window wider than a phone's, such as a tablet's, the app is a column of a phone's width. */
+export const columnIn = (room: number) => (room > WIDEST_PHONE ? DESIGN.width : room);
 
-/**
- * A phone's window as it was when the app loaded; designs are laid out once. In a wider window, such as a tablet's, the
- * app is a column of a phone's width, and this is the column.
- */
+const { width: room, height } = Dimensions.get('window');
+const width = columnIn(room);
+
+/** The app's column as it was when the app loaded; designs are laid out once. */
 export const SIZE = { width, height } as const;
 
 export const isIPad = height / width < 1.6;

@@ -288,3 +288,10 @@ test('an order that came back is sent again at the rate of today, in place of th
   await expect(phone.page.getByText('Không thành công')).toHaveCount(0);
   expect(await balance(bank)).toBe(before - 7_530_000 - 826_000);
 });
+
+test('whoever may not send money abroad reads why, and is not asked to try again', async ({ phone, bank }) => {
+  await bank.change('thanhmai', { isEkyc: true });
+  await phone.opens('TTRManageTransferScreen', { as: 'thanhmai' });
+  await phone.sees(/Quý khách vui lòng đến chi nhánh/);
+  await expect(phone.page.getByRole('button', { name: 'Thử lại' })).toHaveCount(0);
+});

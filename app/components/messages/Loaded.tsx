@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { LoadingMark } from '#/components/basics/Loading';
 import { Spinner } from '#/components/basics/Spinner';
+import { CLOSED_SERVICE } from '#/core/api/outcomes';
 import type { Load } from '#/core/load';
 import { t } from '#/core/translator';
 import { scaled } from '#/themes/scale';
@@ -22,7 +23,8 @@ const reasonOf = ({ failure }: Load<unknown>, failed = t('application.interrupte
 
 /** What the bank was asked for, in its place on the page: on its way, failed with another try, empty, or there. */
 export function Loaded<Answer>({ from, failed, empty, children }: Props<Answer>) {
-  const { data, loading, failure, retry } = from;
+  const { data, loading, failure } = from;
+  const retry = failure?.code === CLOSED_SERVICE ? undefined : from.retry;
   const isEmpty = data == null || (Array.isArray(data) && !data.length);
   if (isEmpty && loading) return <LoadingMark style={styles.waiting} />;
   if (isEmpty && failure) return <RetryNotice text={reasonOf(from, failed)} onRetry={retry} />;

@@ -8,7 +8,8 @@ import { scaled } from '#/themes/scale';
 
 type Props = {
   text: ReactNode;
-  onRetry: () => void;
+  /** Without it asking again would not help. */
+  onRetry?: () => void;
   /** Within a form, under the field that it is about. */
   atField?: boolean;
 };
@@ -19,9 +20,11 @@ export const RetryNotice = ({ text, onRetry, atField }: Props) => (
     <Text accessibilityLiveRegion="polite" style={atField ? styles.fault : styles.text}>
       {text}
     </Text>
-    <Touchable onPress={onRetry} style={styles.retry}>
-      <Text style={styles.retryText}>{t('application.try_again')}</Text>
-    </Touchable>
+    {onRetry && (
+      <Touchable onPress={onRetry} style={styles.retry}>
+        <Text style={styles.retryText}>{t('application.try_again')}</Text>
+      </Touchable>
+    )}
   </View>
 );
 

@@ -16,6 +16,8 @@ export const settle = (meta: ApiMeta, outcome: Outcome<unknown>) => waiting.get(
 export const REFUSED_CODE = '230';
 /** The bank has carried out what this proof was for: phones and networks may send a request twice by themselves. */
 export const USED_PROOF = 'AT-060';
+/** The service is not open to this customer: asking again changes nothing. */
+export const CLOSED_SERVICE = 'CT-014';
 
 type Said = { answered?: boolean; status?: number | string; code?: string };
 

@@ -48,7 +48,7 @@ const Lines = ({ title, isEditable = true, value, onChange, ...input }: LineProp
         {...input}
         value={value}
         onChangeText={onChange}
-        style={styles.lines}
+        inRow
       />
     ) : (
       <Text style={styles.fact}>{value.toUpperCase()}</Text>
@@ -61,7 +61,7 @@ export const RemitterInfo = ({ values, change, error, isEditable = true }: Share
   <Section title={t('ttr.remitter_info')} error={error}>
     <FieldInput
       title={t('employee.actNo')}
-      value={isEditable ? values.paymentAccNo : accountText(values.paymentAccNo)}
+      value={accountText(values.paymentAccNo)}
       missing={isEditable && !values.paymentAccNo}
       maxLength={34}
       autoCapitalize="characters"
@@ -225,6 +225,4 @@ export const TransferContentInput = ({ values, change, error, isEditable }: Shar
 
 const styles = StyleSheet.create({
   fact: { lineHeight: 22 },
-  /** The row below the field has room enough. */
-  lines: { marginBottom: -15 },
 });

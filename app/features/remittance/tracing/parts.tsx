@@ -97,7 +97,7 @@ export const WritingBox = ({ title, placeholder, value, onChange }: WritingProps
       maxLength={500}
       value={value}
       onChangeText={onChange}
-      style={styles.lines}
+      inRow
     />
   </FormRow>
 );
@@ -133,8 +133,6 @@ export const TracingNotice = (props: NoticeProps) => (
 
 const styles = StyleSheet.create({
   strong: { fontWeight: '600' },
-  /** The row below the field has room enough. */
-  lines: { marginBottom: -15 },
   link: { fontWeight: '600', color: Colors.brand },
   thread: { gap: scaled(8), padding: scaled(16) },
   bubble: {

@@ -289,6 +289,21 @@ test('an order that came back is sent again at the rate of today, in place of th
   expect(await balance(bank)).toBe(before - 7_530_000 - 826_000);
 });
 
+test('an order whose removal was not confirmed is looked up in the list', async ({ phone }) => {
+  await phone.opens('TTRManageTransferScreen', { as: 'thanhmai' });
+  await phone.press(/300 USD/);
+  await phone.sees('Tỷ giá niêm yết');
+  await phone.page.route(/application\/LC/, async (route) => {
+    await route.fetch();
+    await route.abort('connectionreset');
+  });
+  await phone.press('Xoá lệnh');
+  await phone.page.getByRole('button', { name: 'Xoá', exact: true }).click();
+  await phone.sees('Ngân hàng chưa xác nhận thay đổi này');
+  await expect(phone.page.getByRole('button', { name: /1,800 AUD/ })).toBeVisible();
+  await expect(phone.page.getByRole('button', { name: /300 USD/ })).toHaveCount(0);
+});
+
 test('whoever may not send money abroad reads why, and is not asked to try again', async ({ phone, bank }) => {
   await bank.change('thanhmai', { isEkyc: true });
   await phone.opens('TTRManageTransferScreen', { as: 'thanhmai' });

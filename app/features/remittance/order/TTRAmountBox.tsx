@@ -26,7 +26,7 @@ export function TTRAmountBox({ title, currencyType = '', amountCurrency, disable
   const words = Number(amount) > 0 && transferSelectors.amountToWordTTR(amount, currencyType);
   return (
     <FormRow
-      title={`${title} (${currencyType})`}
+      title={title.includes(currencyType) ? title : `${title} (${currencyType})`}
       bottomline
       missing={disable && !(Number(amount) > 0) && t('ttr.money_transfer_empty')}
       error={error}

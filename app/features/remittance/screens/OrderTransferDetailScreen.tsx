@@ -5,6 +5,7 @@ import { EmptyState } from '#/components/messages/EmptyState';
 import { Loaded } from '#/components/messages/Loaded';
 import { type NoticeHandle, PopupConfirm } from '#/components/messages/NoticePopup';
 import { Topbar } from '#/components/pages/Topbar';
+import { isRefusal } from '#/core/api/outcomes';
 import { useAsk } from '#/core/ask';
 import { useCommand } from '#/core/hold';
 import { useLookup } from '#/core/load';
@@ -101,8 +102,12 @@ export default function OrderTransferDetailScreen({ route }: ScreenProps<Params>
     if (ok) tell([t('ttr.sent_email_success'), customer?.emails?.[0]].filter(Boolean).join(' '));
   };
   const remove = async () => {
-    const { ok } = await command(ttrOperations.deleteTransferOrder(requestCode));
-    if (!ok) return;
+    const removed = await command(ttrOperations.deleteTransferOrder(requestCode), { tellsTimeout: true });
+    if (!removed.ok) {
+      if (isRefusal(removed.failure)) return;
+      Utils.toast(t('outcome.change_unknown'));
+    }
+    // The list shows whether it is still there.
     pop();
     onDeleteCallback?.();
   };

@@ -39,12 +39,12 @@ function Facts({ order }: { order: VerifyParams }) {
   const { beneficiary, paymentAcc, customerName } = order;
   return (
     <>
-      <ResultAmount label={t('ttr.money_origin')} value={order.amount} currency={order.currency} />
       <ResultRow
         label={t('ttr.to_account')}
         value={two(beneficiary.beneficiaryAccountNumber, beneficiary.beneficiaryName)}
       />
       <ResultRow label={t('ttr.from_account')} value={two(paymentAcc.accountInString, customerName)} />
+      <ResultAmount label={t('ttr.money_origin')} value={order.amount} currency={order.currency} />
       <ResultRow label={t('ttr.money_convert')} value={amountText(order.amountConvert, order.currencyConvert)} />
       <ResultRow label={t('ttr.total_fee')} value={amountText(order.amountFee, order.currencyFee)} />
       <View style={styles.note}>

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { forgetsAtSignOut } from '#/core/signedOut';
 import type { UploadedFile } from '../records';
 
@@ -6,6 +6,8 @@ type Question = { remark: string; images: UploadedFile[]; feeAccNo?: string; req
 
 const EMPTY: Question = { remark: '', images: [] };
 const unsent = new Map<string, Question>();
+/** The form that is open about an order: what one before a lock has asked for arrives in it. */
+const open = new Map<string, (question: Question) => void>();
 forgetsAtSignOut(() => unsent.clear());
 
 /**
@@ -15,10 +17,16 @@ forgetsAtSignOut(() => unsent.clear());
 export function useQuestion(order = '') {
   const now = () => unsent.get(order) ?? EMPTY;
   const [state, setState] = useState(now);
+  useEffect(() => {
+    open.set(order, setState);
+    return () => {
+      if (open.get(order) === setState) open.delete(order);
+    };
+  }, [order]);
   const change = (part: Partial<Question>) => {
     const next = { ...now(), ...part };
     unsent.set(order, next);
-    setState(next);
+    open.get(order)?.(next);
   };
   return { state, now, change, sent: () => unsent.delete(order) };
 }

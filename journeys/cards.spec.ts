@@ -180,7 +180,14 @@ test('a card of one’s own is repaid with the amount on the screen, once', asyn
   await phone.page.getByRole('radio', { name: /Số tiền khác/ }).click();
   await phone.type('Số tiền khác', '1240000');
   await phone.press('Tiếp tục');
-  await phone.sees('1,240,000 VND cho thẻ 524394');
+  const question = phone.page.getByText('1,240,000 VND cho thẻ 524394');
+  await expect(question).toBeVisible();
+  // Nobody pays from a notice that was opened meanwhile.
+  await phone.page.evaluate(() =>
+    (globalThis as unknown as { door: { push: (route: string) => void } }).door.push('NotificationScreen'),
+  );
+  await expect(question).toBeHidden();
+  await phone.press('Quay lại');
   await accept(phone);
   await phone.sees('Thanh toán thẻ thành công');
   expect(await balance(bank)).toBe(before - 1_240_000);

@@ -17,13 +17,13 @@ import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
-import { Utils } from '#/core/utils';
 import { group } from '#/core/utils/amounts';
 import { accountOperations } from '#/features/accounts/state/account';
 import { sentOnce, useEntered } from '#/flows/keptForms';
 import { usePayingAccount } from '#/flows/usePayingAccount';
 import { useEnding } from '#/flows/verification/useEnding';
 import { isRepayable, listCards, withOpened } from '../card';
+import { CardNoticeModal } from '../components/CardNoticeModal';
 import { endsOf, pay, type Repayment, type Side, tellAsked, tellForm } from '../repayment';
 import type { CardsRoutes } from '../routes';
 import { useOwed } from '../useCardFacts';
@@ -49,6 +49,8 @@ export default function CardService({ route }: Props) {
   const [content, setContent] = useEntered('content', '');
   const [ask, preparing] = useAsk();
   const { complete, busy } = useEnding();
+  // The phone's own box would lie over a notice that is opened meanwhile, and pay from there.
+  const [question, setQuestion] = useState({ isOpen: false, text: '', accept: () => {} });
 
   const isMine = side === 'YourCard';
   const card = cards.find((one) => one.cardId === cardId) ?? cards[0];
@@ -96,18 +98,19 @@ export default function CardService({ route }: Props) {
     if (!cardPrePayApi.isTrust) return push('AccountOTPScreen', { ...repayment, cardPrePayApi });
     // Without a code the payment names the time of the customer's own card, whichever card is paid.
     const ownTime = toTime || creditItem?.toTime || '';
-    const question = t('account.confirm_pay_card', {
-      amount: group(amount),
-      card: repayment.customerInfo,
-    });
-    Utils.confirm(t('application.title_alert_notification'), question, () => {
-      void creditCardPaymentEvent.customEvent(repayment.customerInfo);
-      void complete(
-        sentOnce({ request: () => pay({ toTime: ownTime, tokenTransaction: cardPrePayApi.tokenTransaction }) }),
-        endsOf(repayment),
-      );
+    setQuestion({
+      isOpen: true,
+      text: t('account.confirm_pay_card', { amount: group(amount), card: repayment.customerInfo }),
+      accept() {
+        void creditCardPaymentEvent.customEvent(repayment.customerInfo);
+        void complete(
+          sentOnce({ request: () => pay({ toTime: ownTime, tokenTransaction: cardPrePayApi.tokenTransaction }) }),
+          endsOf(repayment),
+        );
+      },
     });
   };
+  const closeQuestion = () => setQuestion({ ...question, isOpen: false });
   return (
     <FormPage
       title={t('account.title_credit_screen')}
@@ -116,6 +119,19 @@ export default function CardService({ route }: Props) {
       disabled={!account || (isMine ? !contractNoEncode || !amount : !!cardNo && !contractNoEncode)}
       loads={[load]}
       onContinue={goOn}
+      over={
+        <CardNoticeModal
+          visible={question.isOpen}
+          title={t('application.title_alert_notification')}
+          content={question.text}
+          titleButton={t('action.action_done')}
+          onContinue={() => {
+            closeQuestion();
+            question.accept();
+          }}
+          onClose={closeQuestion}
+        />
+      }
     >
       {hasOwn && (
         <KindTabs

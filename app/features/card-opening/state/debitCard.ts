@@ -39,6 +39,7 @@ export const debitCardV2 = slice(
       flags: EDGE,
       keeps: 'initCardDebit',
       gives: answer<CardHolder>(),
+      needs: 'fullName',
     },
     prepareCardProduct: {
       type: 'PREPARE_CARD_DEBIT',

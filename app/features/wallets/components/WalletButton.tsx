@@ -21,11 +21,12 @@ export const WalletButton = ({ light, wallet, ...rest }: Props) => (
     color={light ? Colors.white : Colors.black}
     textColor={light ? Colors.black : Colors.white}
     icon={<Image source={Images[signOf(light, wallet)]} resizeMode="contain" style={styles.icon} />}
-    styleButton={styles.button}
+    styleButton={[styles.button, wallet === 'google_pay' && styles.signLast]}
   />
 );
 
 const styles = StyleSheet.create({
-  icon: { width: 28, height: 24, marginRight: scaled(8) },
-  button: { flexDirection: 'row', borderWidth: 1, borderColor: Colors.black },
+  icon: { width: 28, height: 24 },
+  button: { flexDirection: 'row', gap: scaled(8), borderWidth: 1, borderColor: Colors.black },
+  signLast: { flexDirection: 'row-reverse' },
 });

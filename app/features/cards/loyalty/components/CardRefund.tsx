@@ -39,7 +39,7 @@ export function CardRefund({ listData, activeChoose, setActiveChoose }: Props) {
           <Image source={Images.discountIcon} resizeMode="contain" style={styles.picture} />
           <View style={styles.words}>
             <Text style={styles.sum}>
-              {t('account.card_payment.world_elite_card.cashback_title')} {written(sum)} VND
+              {t('account.card_payment.world_elite_card.cashback_title')} {`${written(sum)}\u00a0VND`}
             </Text>
             <Text style={styles.points}>
               {written(sum)} {t('loyalty.refund_des_2')}

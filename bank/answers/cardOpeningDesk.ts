@@ -145,6 +145,9 @@ export const CREDIT_DUTIES: Words[] = [
   ],
 ];
 
+export const creditTermsAt = ({ address, say }: SignedInCall) =>
+  `${address}/edge/${say(['card-terms.pdf', 'card-terms-en.pdf'])}`;
+
 /** How many cards of a design are in stock. */
 const STOCK = { ORANGE: 100, PINK: 100, BLUE: 100, YELLOW: 100, GREEN: 12 };
 
@@ -153,5 +156,5 @@ export const creditConditions = (call: SignedInCall) => ({
   paymentAccount: payingAccounts(call),
   cardColorTemplate: Object.entries(STOCK).map(([colorCode, value]) => ({ colorCode, value })),
   listProvince: PROVINCES,
-  terms: `${call.address}/documents/${call.say(['Decree13', 'Decree13_en'])}.pdf`,
+  terms: creditTermsAt(call),
 });

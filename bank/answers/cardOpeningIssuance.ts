@@ -10,6 +10,7 @@ import {
   CREDIT_DUTIES,
   CREDIT_TERMS,
   creditConditions,
+  creditTermsAt,
   DISTRICTS,
   handOver,
   hasSecret,
@@ -151,7 +152,7 @@ export const cardOpeningIssuanceAnswers = answers({
   prepareIssuanceCard: prepare,
   getTermMappingIdForPreApprove: (call) => {
     issuanceOf(call, call.rest[0] ?? '');
-    return { content: `${call.address}/edge/${call.say(['card-terms.pdf', 'card-terms-en.pdf'])}` };
+    return { content: creditTermsAt(call) };
   },
   confirmTermTNC: (call) => {
     issuanceOf(call, call.rest[0] ?? '').agreed = call.text('status') === 'AGREED';

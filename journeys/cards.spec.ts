@@ -48,6 +48,7 @@ test('a lock that gets no answer is neither done nor refused', async ({ phone, b
   // Nobody can say how the card stands, and the app does not claim to.
   await phone.sees('Chưa cập nhật được danh sách thẻ');
   await expect(phone.page.getByText('Đang hoạt động')).toHaveCount(0);
+  await expect(toggle(phone)).toHaveCount(0);
   await phone.page.unroute(/listCardNew/);
   await phone.press('Thử lại');
   // It was locked, and one that is lost stays so.

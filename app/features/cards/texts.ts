@@ -257,6 +257,7 @@ export const cardsTexts = {
   'cards.least': ['Thanh toán tối thiểu', 'Minimum payment'],
   'cards.lock': ['Khoá thẻ', 'Lock card'],
   'cards.lock_hint': ['Thẻ đang khoá không thể rút tiền và thanh toán.', 'A locked card cannot pay or withdraw cash.'],
+  'cards.unlock': ['Mở khoá thẻ', 'Unlock card'],
   'cards.unlock_question': ['Quý khách muốn mở khoá thẻ này?', 'Would you like to unlock this card?'],
   'cards.locked': ['Thẻ đã được khoá', 'Card locked'],
   'cards.unlocked': ['Thẻ đã được mở khoá', 'Card unlocked'],

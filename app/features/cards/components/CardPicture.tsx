@@ -53,7 +53,7 @@ const CardNumberOverlay = ({ isTavro, creditItem, onPress }: OverlayProps & { on
       <Text numberOfLines={1} style={[styles.number, isTavro && styles.small]}>
         {creditItem.content}
       </Text>
-      <Text numberOfLines={1} style={styles.holder}>
+      <Text numberOfLines={isTavro ? 2 : 1} style={[styles.holder, isTavro && styles.small]}>
         {creditItem.contractName}
       </Text>
     </View>
@@ -113,7 +113,8 @@ const styles = StyleSheet.create({
     left: scaled(10),
     bottom: scaled(32),
     flexDirection: 'column-reverse',
-    alignItems: 'flex-start',
+    // A long name keeps within the card.
+    alignItems: 'stretch',
   },
   texts: { flexShrink: 1 },
   number: { fontSize: 16, fontWeight: '600', color: Colors.white },

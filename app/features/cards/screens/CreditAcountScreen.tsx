@@ -3,6 +3,7 @@ import { useCallback, useEffectEvent, useState } from 'react';
 import { RefreshControl, StyleSheet, View } from 'react-native';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import { Text } from '#/components/basics/Text';
+import { TextLink } from '#/components/basics/TextLink';
 import { ActionCarousel } from '#/components/buttons/ActionCarousel';
 import { Switch } from '#/components/fields/Switch';
 import { HISTORY_ROW_HEIGHT, HistoryRow } from '#/components/lists/HistoryRow';
@@ -174,7 +175,15 @@ export default function CreditAcountScreen({ route }: Props) {
                     <Text style={styles.lockTitle}>{t('cards.lock')}</Text>
                     <Text style={styles.hint}>{t('cards.lock_hint')}</Text>
                   </View>
-                  <Switch isOn={isLockedCard(card)} onToggle={switchLock} accessibilityLabel={t('cards.lock')} />
+                  {listed.failure ? (
+                    // A switch would say how the card stands, which nobody knows now.
+                    <TextLink
+                      text={t(isLockedCard(card) ? 'cards.unlock' : 'modal_lock_card.btn_complete')}
+                      onPress={switchLock}
+                    />
+                  ) : (
+                    <Switch isOn={isLockedCard(card)} onToggle={switchLock} accessibilityLabel={t('cards.lock')} />
+                  )}
                 </View>
               )}
             </View>

@@ -11,6 +11,7 @@ import { FormRow } from './FormRow';
 import { Choice } from './Radio';
 
 type Amount = number | string;
+type Chosen = { index: number; amount: Amount };
 export type AmountOption = { title: string; value: number | null };
 
 type Props = {
@@ -21,6 +22,8 @@ type Props = {
   /** A change of either starts the choice anew. */
   indexTab?: unknown;
   selectCardId?: unknown;
+  /** What the choice begins with. */
+  start?: Chosen;
   content?: string;
 };
 
@@ -34,8 +37,8 @@ export const FieldInputCheckBox = (props: Props) => (
   <Options key={`${props.indexTab} ${props.selectCardId}`} {...props} />
 );
 
-function Options({ title, dataCheckBox, content, selectedValueCheckBox, selectIndex }: Props) {
-  const [{ index: chosen, amount }, setChoice] = useState<{ index: number; amount: Amount }>({ index: 0, amount: '' });
+function Options({ title, dataCheckBox, content, selectedValueCheckBox, selectIndex, start }: Props) {
+  const [{ index: chosen, amount }, setChoice] = useState<Chosen>(start ?? { index: 0, amount: '' });
 
   const report = useEffectEvent(() => {
     selectedValueCheckBox?.(amount);

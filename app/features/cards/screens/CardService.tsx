@@ -31,6 +31,9 @@ import { useCardName } from '../useCardName';
 
 type Props = ScreenProps<CardsRoutes['CardService']>;
 
+/** The minimum payment is chosen to begin with. */
+const LEAST = { index: 0, amount: '' };
+
 const masked = (digits: string) => `${digits.slice(0, 6)}******${digits.slice(-4)}`;
 
 /** Pays a credit card: one of the customer's own, or any other by its number. */
@@ -43,7 +46,7 @@ export default function CardService({ route }: Props) {
   const [side, setSide] = useEntered<Side>('side', hasOwn ? 'YourCard' : 'PeopleCard');
   const { accounts, account, pickAccountNo, load } = usePayingAccount();
   const [cardId, setCardId] = useEntered('card', creditItem?.cardId);
-  const [choice, setChoice] = useState<{ index: number; typed: string }>({ index: 0, typed: '' });
+  const [choice, setChoice] = useEntered('choice', LEAST);
   const [cardNo, setCardNo] = useEntered('cardNo', '');
   const [typed, setTyped] = useEntered('amount', '');
   const [content, setContent] = useEntered('content', '');
@@ -59,7 +62,7 @@ export default function CardService({ route }: Props) {
   const holder = named.data;
   // The same number cannot be found the second time either.
   const unknownCard = !named.loading && named.failure && isRefusal(named.failure) && named.failure.message;
-  const amounts = [owed?.minPayment, owed?.fullPayment, choice.typed];
+  const amounts = [owed?.minPayment, owed?.fullPayment, choice.amount];
   const amount = Number(digitsOf(isMine ? amounts[choice.index] : typed));
   const contractNoEncode = isMine ? card?.contractNumber : holder?.contractNoEncode;
 
@@ -67,7 +70,7 @@ export default function CardService({ route }: Props) {
 
   const turn = (next: Side) => {
     setSide(next);
-    setChoice({ index: 0, typed: '' });
+    setChoice(LEAST);
     setCardNo('');
     setTyped('');
     setContent('');
@@ -151,7 +154,11 @@ export default function CardService({ route }: Props) {
             title={t('account.card_payment.name')}
             dataCardList={cards}
             creditCard={card && { cardId: card.cardId }}
-            onSelectCard={(picked) => setCardId(picked.cardId)}
+            onSelectCard={(picked) => {
+              if (picked.cardId === card?.cardId) return;
+              setCardId(picked.cardId);
+              setChoice(LEAST);
+            }}
           />
           <LookupNote from={owing} failed={t('cards.owed_not_loaded')} />
           <FieldInputCheckBox
@@ -162,7 +169,8 @@ export default function CardService({ route }: Props) {
               { title: t('account.title_checkBox_2'), value: owed?.fullPayment ?? null },
               { title: t('account.title_checkBox_3'), value: null },
             ]}
-            selectIndex={(index, value) => setChoice({ index, typed: String(value) })}
+            start={choice}
+            selectIndex={(index, value) => setChoice({ index, amount: String(value) })}
           />
         </>
       ) : (

@@ -277,8 +277,8 @@ export const cardsTexts = {
   ],
   'cards.not_shown': ['Chưa xem được thông tin thẻ', 'Card details could not be shown'],
   'cards.lock_unknown': [
-    'Thẻ có thể chưa được khoá. Nếu thẻ bị mất hoặc lộ thông tin, Quý khách vui lòng gọi tổng đài ngay.',
-    'Your card may not be locked yet. If it was lost or its details are known to others, please call the hotline now.',
+    'Thẻ có thể chưa được khoá. Nếu thẻ bị mất hoặc lộ thông tin, Quý khách vui lòng gọi tổng đài {phone} ngay.',
+    'Your card may not be locked yet. If it was lost or its details are known to others, please call the hotline now: {phone}.',
   ],
   'cards.show_data': ['Xem thông tin thẻ', 'View card details'],
   'modal_lock_card.title': ['Lý do khoá thẻ', 'Why are you locking this card?'],

@@ -1,6 +1,7 @@
 import { Page } from '#/components/pages/Page';
 import { ResultActions } from '#/components/results/ResultFrame';
 import type { ApiAction, Failure } from '#/core/api/types';
+import { Config } from '#/core/config';
 import { callHotline } from '#/core/hotline';
 import { pop } from '#/core/navigation';
 import { t } from '#/core/translator';
@@ -68,7 +69,10 @@ export function CardProof<Answer>({ verifyCard, request, changed, done, isUrgent
           if (isUnknown) unknown?.();
         },
         open: {
-          message: message ?? t(isUrgent ? 'cards.lock_unknown' : 'cards.outcome_unknown'),
+          message:
+            message ??
+            // It is also read at the next start of an app that was closed meanwhile, without a button that calls.
+            (isUrgent ? t('cards.lock_unknown', { phone: Config.phoneNumber }) : t('cards.outcome_unknown')),
           hotline: isUrgent,
         },
       },

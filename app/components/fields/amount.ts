@@ -82,8 +82,8 @@ export function enteredAmount(typed: string, shown: string, entry: Entry = {}): 
     return shown;
 
   // Whoever makes two millions of one may take the 1 away first: its zeros wait for the 2.
-  const isNothing = /^0+$/.test(whole) && (whole === '0' || typed.length > shown.length);
-  const next = (isNothing ? '0' : group(whole)) + (hasDecimals && decimals !== undefined ? `.${decimals}` : '');
+  const figures = added ? whole.replace(/^0+(?=\d)/, '') : whole;
+  const next = group(figures) + (hasDecimals && decimals !== undefined ? `.${decimals}` : '');
   return next.length > maxLength && next.length > shown.length ? shown : next;
 }
 

@@ -22,9 +22,10 @@ import { transferOperations } from '../state/transfer';
 /** A list of transfers that the bank keeps under a number: looked over before it is paid. */
 export default function BatchTransfer({ route }: ScreenProps<InterbankRoutes['BatchTransfer']>) {
   const batchNo = route.params?.batchno;
-  const { listBatch, rolloutAcc } = useSelector(({ transfer }) => transfer);
-  const account = rolloutAcc.find(({ acctNo }) => acctNo === listBatch?.rolloutAccountNo);
+  const rolloutAcc = useSelector(({ transfer }) => transfer.rolloutAcc);
   const list = useLookup(batchNo, (wanted) => transferOperations.getListBatch({ batchNo: wanted }));
+  const listBatch = list.data;
+  const account = rolloutAcc.find(({ acctNo }) => acctNo === listBatch?.rolloutAccountNo);
   useLookup(rolloutAcc.length ? undefined : '', transferOperations.getRolloutAcc);
   const [ask, busy] = useAsk();
   const { pass, prompts } = usePreparedGate();
@@ -35,7 +36,6 @@ export default function BatchTransfer({ route }: ScreenProps<InterbankRoutes['Ba
     const { items, rolloutAccountNo } = listBatch ?? {};
     const answer = await ask(transferOperations.batchTransferPrepare({ items, rolloutAccountNo }), {
       repeatable: true,
-      leadsOn: true,
     });
     if (!answer.ok || !answer.data) return;
     const prepared = answer.data;

@@ -11,6 +11,7 @@ import { usePause } from '#/components/hooks/usePause';
 import { useVisit } from '#/components/hooks/useVisit';
 import { Page } from '#/components/pages/Page';
 import { isComingDeeplink } from '#/core/deepLinks/pending';
+import { useLoad } from '#/core/load';
 import { navigationRef } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
@@ -60,7 +61,6 @@ export default function ScanQrScreen({ route }: ScreenProps<QrRoutes['ScanQrScre
 
   const open = () => {
     byLink.current = isComingDeeplink();
-    dispatch(transferOperations.getRolloutAcc());
     EventTracker.log('qrcode_screen_selection', { data: { screen_name: 'ScanQrScreen' } });
   };
   const close = () => {
@@ -71,6 +71,8 @@ export default function ScanQrScreen({ route }: ScreenProps<QrRoutes['ScanQrScre
     leaveOrder();
   };
   useVisit(route.key, open, close);
+  // A transfer that was scanned asks for them again where this fails.
+  useLoad(transferOperations.getRolloutAcc);
 
   useFocusEffect(
     useCallback(() => {

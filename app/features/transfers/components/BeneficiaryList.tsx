@@ -3,14 +3,19 @@ import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { useSettled } from '#/components/hooks/useSettled';
 import { steady } from '#/components/lists/Rows';
+import { Loaded } from '#/components/messages/Loaded';
+import { useLookup } from '#/core/load';
+import { useSelector } from '#/core/store';
 import { accountText } from '#/core/utils/figures';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import type { Beneficiary } from '../records';
+import type { Beneficiary, TransferType } from '../records';
+import { savedFor } from '../savedBeneficiaries';
 import { transferSelectors } from '../state/selectors';
+import { transferOperations } from '../state/transfer';
 
 type Props = {
-  data: readonly Beneficiary[];
+  kind: TransferType;
   /** The account that pays; it is not offered. */
   payingAccount?: string;
   /** What is typed above the list. */
@@ -23,9 +28,14 @@ const labelOf = ({ beneficiaryAccountNo, beneficiaryAlias }: Beneficiary) =>
   [accountText(beneficiaryAccountNo), beneficiaryAlias].filter(Boolean).join(' - ');
 
 /** Whom the customer has paid before, by how far they are trusted. */
-export function BeneficiaryList({ data, payingAccount, query, disabled, onPick }: Props) {
+export function BeneficiaryList({ kind, payingAccount, query, disabled, onPick }: Props) {
   const settled = useSettled(query);
-  const groups = Object.values(transferSelectors.getBeneficiaryInternal(payingAccount, data));
+  const transfer = useSelector((state) => state.transfer);
+  const saved = savedFor(kind, transfer);
+  const load = useLookup(saved.length ? undefined : kind, () =>
+    transferOperations.getBeneficiary(kind === 'A' || kind === 'C' ? 'S' : kind),
+  );
+  const groups = Object.values(transferSelectors.getBeneficiaryInternal(payingAccount, saved));
   const sections = transferSelectors.filterDatasource(settled, groups).filter((group) => group.data.length);
   return (
     <SectionList
@@ -34,6 +44,7 @@ export function BeneficiaryList({ data, payingAccount, query, disabled, onPick }
       keyExtractor={(one, index) => `${one.beneficiaryAccountNo}-${index}`}
       keyboardShouldPersistTaps="handled"
       stickySectionHeadersEnabled={false}
+      ListEmptyComponent={!saved.length && !load.data ? <Loaded from={load} /> : undefined}
       renderSectionHeader={({ section }) => (
         <Text accessibilityRole="header" style={styles.title}>
           {section.category}

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
@@ -69,14 +69,6 @@ export default function AddBenefitScreen({ route }: ScreenProps<InterbankRoutes[
     dispatch(transferOperations.selectBank(bank));
     branches.current?.show();
   };
-
-  useEffect(() => {
-    if (type === 'A') dispatch(transferOperations.getListBank('A'));
-    if (type === 'Y') {
-      dispatch(transferOperations.getBeneficiary('Y'));
-      dispatch(transferOperations.getListBank('Y'));
-    }
-  }, [type]);
 
   const account = bareNumber(number);
   // A name that was found for another number or bank is nobody's here.

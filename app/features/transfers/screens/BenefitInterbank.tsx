@@ -24,7 +24,6 @@ import { BranchPicker } from '../components/BranchPicker';
 import { useReceiverLookup } from '../form/useReceiverLookup';
 import type { InterbankRoutes } from '../interbankRoutes';
 import type { BankListEntry, Beneficiary } from '../records';
-import { savedFor } from '../savedBeneficiaries';
 import { placeOf, transferOperations } from '../state/transfer';
 
 /** Who receives a transfer at another bank: looked up there for a fast one, named by the customer for a normal one. */
@@ -158,13 +157,7 @@ export default function BenefitInterbank({ route }: ScreenProps<InterbankRoutes[
         </FormRow>
       )}
       <View style={styles.list}>
-        <BeneficiaryList
-          data={savedFor(type, transfer)}
-          payingAccount={selectedAcc}
-          query={query}
-          disabled={busy}
-          onPick={pick}
-        />
+        <BeneficiaryList kind={type} payingAccount={selectedAcc} query={query} disabled={busy} onPick={pick} />
       </View>
       <ConfirmButton loading={busy} onPress={submit} />
       <BankPicker ref={banks} kind={type} onPick={pickBank} />

@@ -1,9 +1,9 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { KindTabs } from '#/components/pages/KindTabs';
 import { useAsk } from '#/core/ask';
 import { Config } from '#/core/config';
 import { eventBus } from '#/core/eventBus';
+import { useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch, getState, useSelector } from '#/core/store';
@@ -77,11 +77,12 @@ export default function InterbankTransfer({ route }: ScreenProps<InterbankRoutes
   const offer = useRef<SplitOfferHandle>(null);
   const [limited, setLimited] = useState(false);
 
-  useFocusEffect(useCallback(() => void dispatch(transferOperations.leftLimitAmount()), []));
-  useEffect(() => {
-    for (const type of ['S', 'Y'] as const) dispatch(transferOperations.getBeneficiary(type));
-    for (const type of ['A', 'Y'] as const) dispatch(transferOperations.getListBank(type));
-  }, []);
+  // What fails here is asked for again where it is needed.
+  useLoad(transferOperations.leftLimitAmount, { eachVisit: true });
+  useLoad(() => transferOperations.getBeneficiary('S'));
+  useLoad(() => transferOperations.getBeneficiary('Y'));
+  useLoad(() => transferOperations.getListBank('A'));
+  useLoad(() => transferOperations.getListBank('Y'));
 
   /** A saved account, or one that could not be found before, has to be looked up like any other. */
   const findReceiver = () => {

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { EventTracker } from '#/analytics/EventTracker';
 import { useScreenView } from '#/analytics/useScreenView';
-import { useAsk } from '#/core/ask';
+import { useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { type TextKey, t } from '#/core/translator';
@@ -25,8 +25,7 @@ export default function InternalTransfer({ route }: ScreenProps<InternalTransfer
   });
   const link = useMessengerLink(transferData, () => transferOperations.getAccInternal(transferData?.benefitParams));
   const { pass, prompts } = usePreparedGate(form.goesOn);
-  const [load] = useAsk();
-  useEffect(() => void load(transferOperations.getBeneficiary('N'), { repeatable: true }), [load]);
+  useLoad(() => transferOperations.getBeneficiary('N'));
 
   const isQR = transferData?.isQRTransfer;
   useScreenView(

@@ -74,14 +74,15 @@ export default function ManagerBenefit({ route }: ScreenProps<InterbankRoutes['M
   const [gone, setGone] = useState<string>();
   const settled = useSettled(query);
 
+  // For the form that adds one, which asks again where this fails.
+  useLoad(() => transferOperations.getListBank('Y'));
+  useLoad(() => transferOperations.getListBank('N'));
+
   const all = Object.values(lists);
   const load = () => {
     for (const one of all) void one.retry();
   };
-  useEffect(() => {
-    for (const type of ['Y', 'N'] as const) dispatch(transferOperations.getListBank(type));
-    return () => void dispatch(operations.reset());
-  }, []);
+  useEffect(() => () => void dispatch(operations.reset()), []);
 
   const pickTab = (next: TransferType) => {
     setKind(next);

@@ -81,7 +81,13 @@ export type BasketItem = {
 };
 
 /** What is collected by scanning and paid together. */
-export type PaymentBasket = { type?: string; payType?: string; items: BasketItem[] };
+export type PaymentBasket = {
+  type?: string;
+  payType?: string;
+  items: BasketItem[];
+  /** What the customer had chosen and typed for it before they went to scan more. */
+  entered?: { account?: string; remark: string; code: string };
+};
 
 export type Challenge = { tokenTransaction?: string; sessionId?: string; securityType?: string; qrString?: string };
 export type PreparedBasket = Challenge & {

@@ -45,20 +45,20 @@ function useBasket(scanned: PaymentBasket) {
       }),
     [navigation],
   );
-  const scanMore = () => {
+  const scanMore = (entered: PaymentBasket['entered']) => {
     stays.current = true;
-    dispatch(qrcodeOperations.setOldInfoPayment(basket));
+    dispatch(qrcodeOperations.setOldInfoPayment({ ...basket, entered }));
     pop();
   };
   return { basket, setItems, scanMore };
 }
 
 /** Merchants are paid from every account in dong that can pay, not from current accounts alone. */
-function useAccounts() {
+function useAccounts(chosen?: string) {
   const listed = useSelector(({ account }) => account.accountPayment);
   const load = keptIn(listed, useLoad(accountOperations.getAcountList));
   const accounts = listed.filter(({ status, currencyCode }) => status === 'ACTV' && currencyCode === 'VND');
-  const [picked, pickAccountNo] = useEntered<string | undefined>('account', undefined);
+  const [picked, pickAccountNo] = useEntered('account', chosen);
   const account = accounts.find(({ acctNo }) => acctNo === picked) ?? accounts[0];
   return { accounts, account, pickAccountNo, load };
 }
@@ -80,10 +80,11 @@ export default function QrcodeExchange({ route }: ScreenProps<QrRoutes['QrcodeEx
   const { items } = basket;
   const isShop = isOfProducts(basket);
   const seller = items.at(-1)?.infoView ?? {};
-  const { accounts, account, pickAccountNo, load } = useAccounts();
+  const { entered } = basket;
+  const { accounts, account, pickAccountNo, load } = useAccounts(entered?.account);
   const [amountPayment, setAmountPayment] = useEntered('amount', group(String(totalOf(basket) || '')));
-  const [remark, setRemark] = useEntered('remark', '');
-  const [code, setCode] = useEntered('code', '');
+  const [remark, setRemark] = useEntered('remark', entered?.remark ?? '');
+  const [code, setCode] = useEntered('code', entered?.code ?? '');
   const { prepare, busy, prompts } = useQrOrder();
 
   const isPriced = isShop && hasPrices(basket);
@@ -122,7 +123,7 @@ export default function QrcodeExchange({ route }: ScreenProps<QrRoutes['QrcodeEx
   };
   const more = () =>
     items.length < MAX_ITEMS
-      ? scanMore()
+      ? scanMore({ account: account?.acctNo, remark, code })
       : systemAlert(t('application.title_alert_notification'), t('qrcode.full'), [{ text: t('qrcode.close') }]);
   const remove = (item: BasketItem) =>
     systemAlert(t('application.title_alert_notification'), t('qrcode.remove'), [

@@ -47,6 +47,9 @@ export type CashCodeRecord = {
   isShowEyes?: boolean;
 };
 
+/** Stands in the place of a code that the customer has not opened. */
+export const HIDDEN = '**** ****';
+
 type CashByCodeState = {
   accountPayment: PaymentAccount[];
   resGetAmountLimit: CashAmountLimit | null;
@@ -102,7 +105,9 @@ export const cashByCode = slice('cashByCode', initial, {
     // The list hears of it also when nobody waits for the answer any more.
     keeps: ({ lstCashByCode }, { meta }) => {
       const { rrn } = (meta?.body ?? {}) as { rrn?: string };
-      return { lstCashByCode: lstCashByCode?.map((one) => (one.rrn === rrn ? { ...one, status: '2' } : one)) ?? null };
+      // Its seal is nothing to read.
+      const end = (one: CashCodeRecord) => ({ ...one, status: '2', cashCode: one.cashCodeDecryption ?? HIDDEN });
+      return { lstCashByCode: lstCashByCode?.map((one) => (one.rrn === rrn ? end(one) : one)) ?? null };
     },
   },
   decryptShowCode: { type: 'DECRIPT_CODED', request: 'decryptCode', flags: edge('POST'), gives: answer<string>() },

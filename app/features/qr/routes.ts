@@ -24,8 +24,8 @@ export type QrRoutes = {
   QRCodeVeifySoftOTP: PreparedOrder & { challenge: Challenge };
   QrcodeSuccess: QrResultParams;
   QrBondInfomation: undefined;
-  /** The customer has authorised it; what the bank has made of it is asked for once more. */
-  ConfirmLoanLdp: { isSent?: true } | undefined;
+  /** `isSent`: the customer has authorised it, and the bank is asked once more what it has made of that. */
+  ConfirmLoanLdp: { dataInit: LoanOffer; isSent?: true };
   SuccessLoanLdp: { dataInit: LoanOffer; failed: boolean };
 };
 

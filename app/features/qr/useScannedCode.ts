@@ -56,9 +56,8 @@ export function useScannedCode({ source, again }: Rules) {
     });
 
   async function openLoan(hash: string) {
-    dispatch(qrcodeOperations.resetDataQrLdp());
-    const { ok } = await ask(qrcodeOperations.initQrLdp({ hash }), ASKING);
-    if (ok) push('ConfirmLoanLdp');
+    const offer = await ask(qrcodeOperations.initQrLdp({ hash }), ASKING);
+    if (offer.ok) push('ConfirmLoanLdp', { dataInit: offer.data ?? {} });
     else again(PAUSE);
   }
 

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { EventTracker } from '#/analytics/EventTracker';
 import { useVisit } from '#/components/hooks/useVisit';
 import { ConfirmItem } from '#/components/lists/ConfirmItem';
@@ -6,7 +5,7 @@ import { ConfirmPage } from '#/components/pages/ConfirmPage';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
-import { getState, useSelector } from '#/core/store';
+import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { transferSelectors } from '#/features/transfers/state/selectors';
 import { type Ends, useEnding } from '#/flows/verification/useEnding';
@@ -16,7 +15,7 @@ import { qrcodeOperations } from '../state/qrcode';
 
 /** A credit limit that was agreed on outside the app, for the customer to authorise. */
 export default function ConfirmLoanLdp({ route }: ScreenProps<QrRoutes['ConfirmLoanLdp']>) {
-  const [dataInit] = useState(() => getState().qrcode.initLoanLdp ?? {});
+  const { dataInit, isSent } = route.params;
   const fullName = useSelector(({ user }) => user.fullName);
   const [ask, asking] = useAsk();
   const { complete, busy } = useEnding();
@@ -35,7 +34,7 @@ export default function ConfirmLoanLdp({ route }: ScreenProps<QrRoutes['ConfirmL
     refused: () => push('SuccessLoanLdp', { dataInit, failed: true }),
     open: {
       facts: [{ label: facts.titleAmount, value: facts.amount }],
-      lookAt: { text: t('auth_ldp.check_again'), open: () => push('ConfirmLoanLdp', { isSent: true }) },
+      lookAt: { text: t('auth_ldp.check_again'), open: () => push('ConfirmLoanLdp', { dataInit, isSent: true }) },
     },
   };
   /** The bank closes what was not proved. Only it knows whether the last proof has reached it, and says so. */
@@ -46,7 +45,7 @@ export default function ConfirmLoanLdp({ route }: ScreenProps<QrRoutes['ConfirmL
     );
   useVisit(route.key, () => {
     EventTracker.log('cardservice_confirm_loan_ldp_screenview');
-    if (route.params?.isSent) void close();
+    if (isSent) void close();
   });
   const authorise = async () => {
     const asked = await ask(qrcodeOperations.verifyQrLdp(id), { repeatable: true });

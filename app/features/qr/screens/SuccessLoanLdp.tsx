@@ -8,14 +8,13 @@ import { useVisit } from '#/components/hooks/useVisit';
 import { ResultFrame, ResultMessage, ResultRow } from '#/components/results/ResultFrame';
 import { navigate, replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
-import { dispatch, useSelector } from '#/core/store';
+import { useSelector } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { transferSelectors } from '#/features/transfers/state/selectors';
 import { onBackKey } from '#/platform/backKey';
 import { loanFacts } from '../loan';
 import type { QrRoutes } from '../routes';
-import { qrcodeOperations } from '../state/qrcode';
 
 const tapped = (text: TextKey, object_id: string) =>
   EventTracker.log('cardservice_fail_loan_ldp_tap', {
@@ -48,7 +47,6 @@ export default function SuccessLoanLdp({ route }: ScreenProps<QrRoutes['SuccessL
   };
   const exit = () => {
     tapped('auth_ldp.exit', 'id_home_screen');
-    dispatch(qrcodeOperations.resetDataQrLdp());
     goHome();
   };
   return (

@@ -102,7 +102,9 @@ export default function ManagerBenefit({ route }: ScreenProps<InterbankRoutes['M
   };
   const remove = async ({ benefId }: Beneficiary) => {
     setGone(benefId);
-    if ((await command(operations.deleteBenefit({ benefId }))).ok) await Promise.all(all.map(({ retry }) => retry()));
+    await command(operations.deleteBenefit({ benefId }));
+    // Whatever the bank has said: the lists show who is left.
+    await Promise.all(all.map(({ retry }) => retry()));
     setGone(undefined);
   };
 

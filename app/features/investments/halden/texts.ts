@@ -90,6 +90,7 @@ export const haldenTexts = {
     'Tất cả sổ tiết kiệm trực tuyến đã được bảo vệ',
     'All your online savings accounts are protected',
   ],
+  'halden.none_protected': ['Không có sổ tiết kiệm nào đang được bảo vệ', 'None of your savings accounts is protected'],
   'halden.confirm_on_halden_content': [
     'Quý khách muốn <b>bật bảo vệ nâng cao</b> cho {count} sổ tiết kiệm đã chọn?',
     'Would you like to <b>turn on protection</b> for the savings accounts that you have chosen ({count})?',

@@ -62,7 +62,7 @@ export default function SaveScreen({ route }: ScreenProps<SavingsRoutes['SaveScr
 
   const opened = useEffectEvent(async () => {
     const isFollowing = isComingDeeplink();
-    const kinds = await ask(saveOperations.getCategory(), { tellsTimeout: true, leadsOn: true });
+    const kinds = await ask(saveOperations.getCategory(), { tellsTimeout: true, tellsRefusal: true, leadsOn: true });
     if (!isFollowing || !kinds.ok || !(kinds.data as unknown[] | null)?.length) return;
     await pause(300);
     followLink();

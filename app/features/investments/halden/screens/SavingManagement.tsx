@@ -121,7 +121,7 @@ export default function SavingManagement({ route }: ScreenProps<Params>) {
         ListEmptyComponent={
           savings ? (
             <EmptyState
-              text={t(tab === 'on' && savings.length ? 'halden.all_protected' : 'halden.no_saving_online')}
+              text={t(savings.length ? `halden.${tab === 'on' ? 'all' : 'none'}_protected` : 'halden.no_saving_online')}
               picture={Images.saving_empty}
             />
           ) : busy ? undefined : (

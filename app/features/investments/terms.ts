@@ -1,7 +1,8 @@
+import type { Whole } from '#/core/answers';
 import type { AnyAction, ApiMeta } from '#/core/api/types';
 import { resourceHttp } from '#/core/house';
 import { Translator } from '#/core/translator';
-import type { Terms, Whole } from './records';
+import type { Terms } from './records';
 
 export const firstTerms = ({ payload }: AnyAction) => (payload as Whole<Terms> | null)?.data?.termContents?.[0] ?? {};
 

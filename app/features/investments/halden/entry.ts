@@ -1,10 +1,10 @@
+import { problemOf } from '#/core/answers';
 import { askBank } from '#/core/ask';
 import { getScreenName, push } from '#/core/navigation';
 import { signInFirst } from '#/core/signInFirst';
 import { getState } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { problemOf } from '../useAnswers';
 import { HALDEN_STATUS } from './codes';
 import { showErrorMessages, showErrorMessagesByRes } from './messages';
 import { haldenOperations } from './state';

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { type Problem, wantsCall } from '#/core/answers';
 import { HALDEN_ERROR_HANDLE } from '#/core/api/failures';
 import { isRefusal } from '#/core/api/outcomes';
 import { callHotline } from '#/core/hotline';
@@ -7,7 +8,6 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import type { Problem } from '../useAnswers';
 import { HALDEN_ERROR_HANDLE_RETRY } from './codes';
 import HighlightText, { Highlight } from './HighlightText';
 
@@ -73,10 +73,9 @@ function textOf({ message, code, answered }: Problem) {
 
 /** Why the programme refused. Without `onClose` some refusals lead to the membership, and all others leave all as it is. */
 export function showErrorMessagesByRes(problem: Problem = {}, onClose?: () => void) {
-  const { code = '', data } = problem;
+  const { code = '' } = problem;
   const message = textOf(problem);
-  const { isCallHotline } = (data ?? {}) as { isCallHotline?: unknown };
-  if (isCallHotline === 1 || isCallHotline === true)
+  if (wantsCall(problem))
     return showErrorMessages({
       message,
       primaryButtonTitle: t('halden.call_support'),

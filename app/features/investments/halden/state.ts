@@ -1,7 +1,8 @@
+import type { Whole } from '#/core/answers';
 import type { AnyAction, ApiAction, Body } from '#/core/api/types';
 import { answer, slice } from '#/core/slice';
 import { useSelector } from '#/core/store';
-import type { TermContent, Terms, Whole } from '../records';
+import type { TermContent, Terms } from '../records';
 import { consentAt, firstTerms, inLanguage } from '../terms';
 
 export type HaldenInfo = { haldenStatus?: string | null; isPriority?: number | string | boolean };

@@ -1,12 +1,12 @@
+import type { Whole } from '#/core/answers';
+import { problemOf } from '#/core/answers';
 import { isRefusal } from '#/core/api/outcomes';
 import type { ApiAction } from '#/core/api/types';
 import { askBank } from '#/core/ask';
 import { type Away, ofChange, tellAway, useHold } from '#/core/hold';
 import { popToPop, push } from '#/core/navigation';
 import { t } from '#/core/translator';
-import type { Whole } from '../records';
 import type { ResultTransactionParams } from '../routes';
-import { problemOf } from '../useAnswers';
 import { openMembership, showEnd } from './messages';
 
 /**

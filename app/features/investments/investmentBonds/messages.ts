@@ -1,6 +1,6 @@
+import type { Problem } from '#/core/answers';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import type { Problem } from '../useAnswers';
 
 /** The customer learns that it did not work, never the words of the system behind it. */
 export const showErrorInvestment = ({ status }: Problem, onClose?: () => void) =>

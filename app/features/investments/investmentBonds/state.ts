@@ -1,7 +1,8 @@
+import type { Whole } from '#/core/answers';
 import { type RequestId, resourceHttp } from '#/core/house';
 import { answer, slice } from '#/core/slice';
 import { Utils } from '#/core/utils';
-import type { Terms, Whole } from '../records';
+import type { Terms } from '../records';
 import { inLanguage } from '../terms';
 
 /** Where a purchase stands. Everything but WAITING is done. */

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
+import type { Whole } from '#/core/answers';
+import { noIn } from '#/core/answers';
 import type { ApiAction } from '#/core/api/types';
 import { usePages } from '#/core/pages';
-import type { Whole } from '../records';
-import { noIn } from '../useAnswers';
 import { showErrorInvestment } from './messages';
 
 type Page<Row> = Whole<Row[]> & { totalElement?: number };

@@ -1,7 +1,8 @@
+import type { Whole } from '#/core/answers';
 import { answer, slice } from '#/core/slice';
 import { useSelector } from '#/core/store';
 import type { PaymentAccount } from '#/features/accounts/state/records';
-import type { TermContent, Terms, Whole } from '../records';
+import type { TermContent, Terms } from '../records';
 import { consentAt, firstTerms, inLanguage } from '../terms';
 
 export type VoxaState = {

@@ -1,19 +1,13 @@
-import { useCallback } from 'react';
-import type { ApiAction, Outcome } from '#/core/api/types';
-import { useAsk } from '#/core/ask';
+import { type Problem, useAnswers as useWhole, type Whole, wantsCall } from '#/core/answers';
+import type { ApiAction } from '#/core/api/types';
 import { callHotline } from '#/core/hotline';
 import { navigate, navigationRef, pop, popDownTo, popToPop, push, resetTo } from '#/core/navigation';
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { AGREEMENT } from './operations';
-import type { Whole } from './records';
-
-/** A failure, or an answer that does not say yes. */
-export type Problem = { message?: unknown; code?: unknown; data?: unknown; answered?: boolean };
 
 const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
-/** The bank writes yes as 1, "1" or true, and no as 0, "0" or false. */
-export const saysYes = (value: unknown) => Number(value) === 1;
+/** The bank writes no as 0, "0" or false. */
 export const saysNo = (value: unknown) => [0, '0', '', false].includes(value as never);
 
 const DEFAULT = 'certificatesOfDeposit.errorMessage.COD-Default-Message';
@@ -44,8 +38,7 @@ function leave(backTo?: BackTo) {
 export function showErrorMessagesByRes(problem?: Problem | null, backTo?: BackTo) {
   const close = () => leave(backTo);
   const closing = { message: getMessageByCode(problem), disableTouchOutSide: true };
-  const { isCallHotline } = (problem?.data ?? {}) as { isCallHotline?: unknown };
-  if (!saysYes(isCallHotline))
+  if (!problem || !wantsCall(problem))
     return Utils.showActionAlert({
       ...closing,
       actionTex1: t('certificatesOfDeposit.close'),
@@ -70,32 +63,23 @@ const offerSettings = (problem: Problem) =>
     actionTex2: t('certificatesOfDeposit.close'),
   });
 
-const problemOf = <Data>({ type }: ApiAction, answer: Outcome<Whole<Data>>): Problem | undefined => {
-  if (!answer.ok) return answer.failure;
-  if (Number(answer.data?.status) !== 200) return answer.data ?? {};
-  return answer.data.data || type === AGREEMENT ? undefined : {};
-};
-
 /**
  * Asks the bank about certificates. Yields what an answer that says yes brings, and nothing after any other: then the
  * customer has been told, unless the screen says it in its own way through `tell`.
  */
 export function useAnswers() {
-  const [ask, busy] = useAsk();
-  const answerTo = useCallback(
-    async <Data>(
-      action: ApiAction<Whole<Data>>,
-      backTo?: BackTo,
-      tell: (problem: Problem) => void = (problem) => showErrorMessagesByRes(problem, backTo),
-    ): Promise<Data | undefined> => {
-      const answer = await ask(action, { tellsTimeout: true });
-      const problem = problemOf(action, answer);
-      if (!problem) return ((answer.ok && answer.data.data) || {}) as Data;
-      if (problem.code === 'AT-100') offerSettings(problem);
-      else tell(problem);
-      return undefined;
-    },
-    [ask],
-  );
-  return [answerTo, busy] as const;
+  const [answerTo, busy] = useWhole(showErrorMessagesByRes);
+  const dataOf = async <Data>(
+    action: ApiAction<Whole<Data>>,
+    backTo?: BackTo,
+    tell: (problem: Problem) => void = (problem) => showErrorMessagesByRes(problem, backTo),
+  ): Promise<Data | undefined> => {
+    const explain = (problem: Problem) => (problem.code === 'AT-100' ? offerSettings(problem) : tell(problem));
+    const answer = await answerTo(action, explain);
+    if (!answer) return undefined;
+    if (answer.data || action.type === AGREEMENT) return answer.data || ({} as Data);
+    explain({});
+    return undefined;
+  };
+  return [dataOf, busy] as const;
 }

@@ -1,3 +1,4 @@
+import type { Whole } from '#/core/answers';
 import type { AnyAction, ApiAction, Body } from '#/core/api/types';
 import { type RequestId, resourceHttp } from '#/core/house';
 import { answer, slice, unanswered, withoutProofs } from '#/core/slice';
@@ -14,7 +15,6 @@ import type {
   PurchasePreview,
   Staff,
   TermOffer,
-  Whole,
 } from './records';
 
 /** Its answer only says yes; every other one has to bring what was asked for. */

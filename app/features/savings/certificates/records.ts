@@ -1,8 +1,5 @@
 import type { PaymentAccount } from '../state/records';
 
-/** Every answer about certificates comes with its envelope: only status 200 says yes. */
-export type Whole<Data = unknown> = { status?: number | string; message?: string; code?: string; data?: Data };
-
 /** The certificate itself, whoever holds it. */
 export type Paper = {
   symbol?: string;

@@ -1,8 +1,8 @@
 import { EventTracker } from '#/analytics/EventTracker';
+import type { Problem } from '#/core/answers';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { bankNow } from '#/core/utils/bankNow';
-import type { Problem } from './answers';
 import type { PurchasePreview, TermOffer } from './records';
 
 const facts = ({ symbol, payVal }: PurchasePreview, { terms, termsType }: TermOffer, rate: string) => ({

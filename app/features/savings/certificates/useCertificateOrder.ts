@@ -1,3 +1,4 @@
+import type { Whole } from '#/core/answers';
 import { navigate, popDownTo, push, type RouteName } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
@@ -6,7 +7,7 @@ import { sentOnce } from '#/flows/keptForms';
 import { useEnding } from '#/flows/verification/useEnding';
 import { type BackTo, getMessageByCode, showErrorMessagesByRes, useAnswers } from './answers';
 import { certificatesOfDepositOperations as operations } from './operations';
-import type { Prepared, Whole } from './records';
+import type { Prepared } from './records';
 import type { FailedOrder, OrderResult } from './routes';
 import { money } from './words';
 

@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffectEvent, useRef, useState } from 'react';
+import type { Problem, Whole } from '#/core/answers';
 import type { ApiAction } from '#/core/api/types';
-import { type BackTo, type Problem, showErrorMessagesByRes, useAnswers } from './answers';
-import type { Whole } from './records';
+import { type BackTo, showErrorMessagesByRes, useAnswers } from './answers';
 
 export type LoadOptions = {
   /** It changes elsewhere too: loaded again whenever the customer comes back. */

@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Loader } from '#/components/basics/Loading';
+import { useAnswers } from '#/core/answers';
 import { popToPop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import type { InvestmentsRoutes } from '../../routes';
-import { useAnswers } from '../../useAnswers';
 import { HaldenGoldButton, HaldenTopbar } from '../components/gold';
 import { QuestionCard } from '../components/QuestionCard';
 import { SecretQuestionInput } from '../components/SecretQuestionInput';

@@ -6,13 +6,13 @@ import { HtmlView } from '#/components/documents/HtmlView';
 import { useVisit } from '#/components/hooks/useVisit';
 import { Page } from '#/components/pages/Page';
 import { TopbarSpacer } from '#/components/pages/Topbar';
+import { useAnswers } from '#/core/answers';
 import { pop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import type { InvestmentsRoutes } from '../../routes';
-import { useAnswers } from '../../useAnswers';
 import { showErrorInvestment } from '../messages';
 import { investmentBondOperations } from '../state';
 

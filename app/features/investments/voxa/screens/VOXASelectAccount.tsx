@@ -5,6 +5,7 @@ import { Loader } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { Page } from '#/components/pages/Page';
+import { useAnswers } from '#/core/answers';
 import { useAsk } from '#/core/ask';
 import { navigate, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -14,7 +15,6 @@ import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
 import type { InvestmentsRoutes } from '../../routes';
-import { useAnswers } from '../../useAnswers';
 import { showVoxaError } from '../messages';
 import { voxaOperations } from '../state';
 

@@ -8,13 +8,13 @@ import { TermsToRead } from '#/components/documents/TermsToRead';
 import { TermsAgreementRow } from '#/components/fields/TermsRow';
 import { Page } from '#/components/pages/Page';
 import { CloseableModal, type CloseableModalHandle } from '#/components/sheets/CloseableModal';
+import { useAnswers } from '#/core/answers';
 import { pop, push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { customerNumber } from '#/core/user/customerNumber';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import type { TermContent } from '../../records';
-import { useAnswers } from '../../useAnswers';
 import { showVoxaError } from '../messages';
 import { DATA_CONSENT, LOAN_TERMS, voxaOperations } from '../state';
 

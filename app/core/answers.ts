@@ -1,7 +1,9 @@
 import { useCallback } from 'react';
-import type { ApiAction, Failure, Outcome } from '#/core/api/types';
-import { useAsk } from '#/core/ask';
-import type { Whole } from './records';
+import type { ApiAction, Failure, Outcome } from './api/types';
+import { useAsk } from './ask';
+
+/** An answer with the envelope that it came in: only status 200 says yes. */
+export type Whole<Data = unknown> = { status?: number | string; message?: string; code?: string; data?: Data | null };
 
 export type Problem = Partial<Failure>;
 
@@ -12,6 +14,11 @@ export const noIn = (answer?: Whole | null): Failure | undefined => {
 };
 
 export const problemOf = (answer: Outcome<Whole>) => (answer.ok ? noIn(answer.data) : answer.failure);
+
+/** Such services write yes as 1, "1" or true. */
+export const saysYes = (value: unknown) => Number(value) === 1;
+/** The customer should talk about it with the bank. */
+export const wantsCall = ({ data }: Problem) => saysYes((data as { isCallHotline?: unknown } | null)?.isCallHotline);
 
 /** Asks the bank and yields the whole answer when it says yes. Of anything else the customer is told by `tell`. */
 export function useAnswers(tell: (problem: Problem) => void) {

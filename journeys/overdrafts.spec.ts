@@ -134,6 +134,7 @@ test('the staff overdraft is for staff, who take more of it on the same account'
   const customer = await bank.person('hoainam');
   await phone.opens('OverDraftScreen', { as: 'thuha' });
   await phone.sees('Sản phẩm này chỉ dành cho nhân viên ngân hàng');
+  await expect(phone.page.getByRole('button', { name: 'Thử lại' })).toHaveCount(0);
 
   await phone.opens('OverDraftScreen', { as: 'hoainam' });
   await phone.type('Hạn mức đề nghị', '1000000');

@@ -4,6 +4,7 @@ import { followLink } from '#/components/basics/MarkedText';
 import { ParsedText } from '#/components/basics/ParsedText';
 import { EmptyState } from '#/components/messages/EmptyState';
 import { RetryNotice } from '#/components/messages/RetryNotice';
+import { isRefusal } from '#/core/api/outcomes';
 import type { Load } from '#/core/load';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
@@ -20,6 +21,8 @@ type Props = {
 
 /** Stands in a page's place until the bank has answered, and says why it will not. */
 export const PendingPage = ({ title, subTitle, from: { loading, failure, retry }, message }: Props) => {
+  // Asking again would not change what the bank has refused.
+  const isFinal = !!message || (!!failure?.message && isRefusal(failure));
   const reason = message ?? ((failure?.answered && failure.message) || t('application.not_loaded'));
   const text = (
     <ParsedText
@@ -34,7 +37,7 @@ export const PendingPage = ({ title, subTitle, from: { loading, failure, retry }
       <View style={styles.middle}>
         {loading ? (
           <AnimatedLoadingScreen />
-        ) : message ? (
+        ) : isFinal ? (
           <EmptyState text={text} />
         ) : (
           <RetryNotice text={text} onRetry={retry} />

@@ -46,9 +46,7 @@ export default function BatchTransfer({ route }: ScreenProps<InterbankRoutes['Ba
   };
 
   const titles = { title: t('batch_transfer.transfer'), subTitle: t('batch_transfer.batch_transfer') };
-  // A refusal is final, for example because the list has been paid.
-  const refusal = list.failure?.answered ? list.failure.message : undefined;
-  if (!listBatch) return <PendingPage {...titles} from={list} message={refusal} />;
+  if (!listBatch) return <PendingPage {...titles} from={list} />;
   return (
     <View style={cardStyle.page}>
       <Topbar {...titles} onBack={() => navigate('HomeScreen')} />

@@ -57,6 +57,27 @@ test('deleting under a filter leaves all other notices alone, and a failed delet
   await expect(phone.page.getByText('1002886602')).toHaveCount(0);
 });
 
+test('whoever reads on to the end while a notice is being deleted finds the older ones there', async ({
+  phone,
+  bank,
+}) => {
+  await phone.opens('NotificationScreen', { as: 'duclong' });
+  await phone.sees('1004-8866-01');
+  await phone.press('Tuỳ chọn');
+  await phone.press('Chọn thông báo để xoá');
+  await phone.page.getByRole('checkbox').first().click();
+  await bank.next({ id: 'notificationDeleteByCondition', late: 2500 });
+  await phone.press(/^Xoá thông báo/);
+  await phone.press('Đồng ý');
+  await expect.poll(() => bank.received('notificationDeleteByCondition')).toHaveLength(1);
+  await phone.page.mouse.move(200, 600);
+  const pages = async () => {
+    await phone.page.mouse.wheel(0, 3000);
+    return (await bank.received('notifyFireBaseByCondition')).map(({ body }) => body.page);
+  };
+  await expect.poll(pages).toContain('2');
+});
+
 test('staff register and move no more than their balance to their own account', async ({ phone, bank }) => {
   const person = await bank.person('hoainam');
   const before = (await bank.accounts('hoainam'))[0]!.balance;

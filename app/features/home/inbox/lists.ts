@@ -1,4 +1,4 @@
-import { useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { ApiAction, Body, PlainAction } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
 import { keptIn, useLookup } from '#/core/load';
@@ -48,6 +48,7 @@ export function useNotices<Item>(list: List<Item>, question: Body) {
   const size = useSelector(({ notification }) => notification.pageSizes[name]);
   const first = useLookup(question, (asked) => list.first({ [page]: 1, ...asked }));
   const [ask, busy] = useAsk();
+  const [askToDelete, deleting] = useAsk();
   /** Until the first answer of a visit, what is known from the last one shows; it answers no other question. */
   const [isAnswered, setIsAnswered] = useState(false);
   if (first.data !== undefined && !isAnswered) setIsAnswered(true);
@@ -67,18 +68,17 @@ export function useNotices<Item>(list: List<Item>, question: Body) {
       : { deleteType: DELETE.ALL };
     const gone = new Set(chosen?.map(idOf));
     update((held) => (chosen ? held.filter((item) => !gone.has(idOf(item))) : []));
-    await ask(list.remove(body), { repeatable: true });
+    await askToDelete(list.remove(body), { repeatable: true });
     // A list that was on its way still has them.
     if (first.loading) await first.retry();
-    if (endSeen.current) void loadMore();
   };
 
   /** The customer has come to the end while a deletion was on its way. */
   const endSeen = useRef(false);
   const loadMore = useEffectEvent(async () => {
-    endSeen.current = busy;
+    endSeen.current = deleting;
     const here = list.held(getState());
-    if (busy || first.loading || !size || !here) return;
+    if (deleting || busy || first.loading || !size || !here) return;
     // Counted from what is here: notices that were deleted meanwhile have moved the rest up.
     const next = Math.floor(here.length / size) + 1;
     // New ones have pushed them down: a page may hold only what is known, and the one behind it the rest.
@@ -87,6 +87,10 @@ export function useNotices<Item>(list: List<Item>, question: Body) {
       if (!answer.ok || list.held(getState())?.length !== here.length) return;
     }
   });
+  useEffect(() => {
+    if (!deleting && endSeen.current) void loadMore();
+  }, [deleting]);
+
   return {
     from: keptIn(isAnswered && first.data === undefined ? null : items, first),
     idOf,

@@ -151,6 +151,31 @@ test('a partner page goes on after the sign-in, and a partner that does not answ
   expect((await bank.received('marketPlacePartnerInfo'))[0]?.body.widgetId).toBe('airline');
 });
 
+for (const [what, id, asks] of [
+  ['cash without a card', 'getAccountPackage', (phone: Phone) => phone.press('Rút tiền không cần thẻ')],
+  [
+    'a partner',
+    'marketPlacePartnerInfo',
+    async (phone: Phone) => {
+      await phone.press('Vé máy bay');
+      await phone.press('Đồng ý');
+    },
+  ],
+] as const)
+  test(`an answer about ${what} that comes after a lock opens nothing over the home`, async ({ phone, bank }) => {
+    await phone.opens('HomeScreen', { as: 'thuha' });
+    await bank.next({ id, late: 2500 });
+    const answered = phone.hears(new RegExp(id));
+    await asks(phone);
+    await expect.poll(() => bank.received(id)).toHaveLength(1);
+    await phone.leavesFor(3);
+    await answered;
+    // The slices hear of it a moment later.
+    await phone.page.waitForTimeout(1000);
+    await screens(phone).toEqual(['MainScreen']);
+    await expect(phone.page.getByRole('button', { name: 'Đồng ý' })).toHaveCount(0);
+  });
+
 test('an offer comes once a day, whatever the customer does between', async ({ phone, bank }) => {
   const offer = { title: 'Ưu đãi mùa hè', shortContent: 'Hoàn tiền 10%' };
   await bank.next({ id: 'getPopupT24', answer: { status: 200, data: { data: offer } }, times: 5 });

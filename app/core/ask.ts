@@ -4,7 +4,7 @@ import { isOnline } from '#/platform/network';
 import { outcomeOf } from './api/outcomes';
 import type { ApiAction, Failure, Outcome } from './api/types';
 import { appOperations } from './application/state';
-import { dispatch } from './store';
+import { dispatch, getState } from './store';
 import { t } from './translator';
 import { Utils } from './utils';
 
@@ -17,7 +17,10 @@ export type AskOptions = {
   repeatable?: boolean;
   /** Money may move: what the customer reads at the next start if the app is closed before the answer. */
   unheard?: string;
-  /** Asked on a tab: whoever has gone to another one does not want the answer's screen when they come back. */
+  /**
+   * Only opens a screen: whoever has gone elsewhere, or was away until the session locked, does not want it when they come
+   * back.
+   */
   leadsOn?: boolean;
   /** The answer is only shown: it may arrive while the customer looks at another screen. */
   anywhere?: boolean;
@@ -71,6 +74,8 @@ function started<Answer>(action: ApiAction<Answer>, { tellsTimeout, tellsRefusal
   return outcome;
 }
 
+const isLocked = () => getState().application.isTimeout;
+
 /**
  * `askBank` for a screen, with whether something is under way. The answer waits until the customer looks at the screen,
  * so that it opens, closes and says nothing on another one. Once the screen has closed it hears nothing more.
@@ -89,9 +94,10 @@ export function useAsk() {
     <Answer>(action: ApiAction<Answer>, options: AskOptions = {}) =>
       new Promise<Outcome<Answer>>((resolve) => {
         setRunning((count) => count + 1);
+        const wasLocked = isLocked();
         started(action, options, navigation).then(async (outcome) => {
           const isElsewhere = navigation?.isFocused() === false;
-          const isDropped = isElsewhere && options.leadsOn;
+          const isDropped = options.leadsOn && (isElsewhere || (isLocked() && !wasLocked));
           if (isElsewhere && !isDropped && !options.anywhere) await inView(navigation);
           if (!open.current) return;
           setRunning((count) => count - 1);

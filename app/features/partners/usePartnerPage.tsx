@@ -1,7 +1,9 @@
 import { useEffect, useRef } from 'react';
 import type { Body } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
+import { Config } from '#/core/config';
 import { push } from '#/core/navigation';
+import { useEvent } from '#/core/useEvent';
 import { marketPlacePartnerInfo } from './marketPlace';
 import { type ConsentHandle, MarketPlaceConsentModal, MarketPlaceOpenFailModal, type NoticeHandle } from './notices';
 
@@ -19,10 +21,11 @@ export function usePartnerPage() {
   const given = useRef(0);
   const [ask, isLoading] = useAsk();
   useEffect(() => () => clearTimeout(telling.current), []);
+  useEvent(Config.EVENT_NAMES.session_locked, () => consent.current?.hide());
 
   async function open(body: Body, target: Target = {}, delay = CLOSING) {
     const own = given.current;
-    const answer = await ask(marketPlacePartnerInfo(body), { tellsTimeout: true, tellsRefusal: true });
+    const answer = await ask(marketPlacePartnerInfo(body), { tellsTimeout: true, tellsRefusal: true, leadsOn: true });
     if (own !== given.current) return;
     consent.current?.hide();
     if (answer.ok && answer.data) return push('MarketPlacePartnerScreen', { partnerInfo: answer.data, ...target });

@@ -13,7 +13,8 @@ export function useOpenNotice(detail: 'NotificationDetail' | 'NotificationAuthDe
   const [ask, busy] = useAsk();
   /** A staff loan's contract opens once the bank has said that it may be confirmed. */
   const openLoanContract = async (acf: string) => {
-    const { ok } = await ask(loanStaffOperations.checkContact({ acfProductCode: acf }), { repeatable: true });
+    const request = loanStaffOperations.checkContact({ acfProductCode: acf });
+    const { ok } = await ask(request, { repeatable: true, leadsOn: true });
     if (ok) push('LoanStaffContract', { acf });
   };
   const open = (notice: NotificationItem) => {

@@ -88,7 +88,12 @@ test('wrong PINs lock the soft token for longer and longer, also when they are t
   expect(await comparePin('2580')).toEqual({ isPin: true, locked: false });
   expect(await comparePin('0000')).toEqual({ isPin: false, locked: false });
   expect(await isLocking()).toBe(false);
-  // The phone's clock was an hour ahead until now.
+  // The phone's clock was an hour ahead until now: that locks nobody out, and ends no lock.
   later(-3600);
+  expect(await isLocking()).toBe(false);
+  await Promise.all(Array.from({ length: 4 }, () => comparePin('0000')));
+  later(-3600);
+  expect(await isLocking()).toBe(true);
+  later(31);
   expect(await isLocking()).toBe(false);
 });

@@ -41,17 +41,24 @@ export const isSetUp = () =>
 
 async function readLocker(): Promise<Locker> {
   const kept = await storeService.getSoftTokenLocker();
+  const locker: Locker = { count: 0, timeLock: 0 };
   try {
-    return { count: 0, timeLock: 0, ...JSON.parse(kept ?? '{}') };
+    Object.assign(locker, JSON.parse(kept ?? '{}'));
   } catch {
-    return { count: 0, timeLock: 0 };
+    return locker;
   }
+  // The clock was put back meanwhile: that neither ends a lock nor makes it longer, it begins anew.
+  if (locker.timeLock > Date.now()) {
+    locker.timeLock = Date.now();
+    await storeService.setSoftTokenLocker(locker);
+  }
+  return locker;
 }
 
 const isLocked = ({ count, timeLock }: Locker) => {
   const over = count - Config.PINSTFailMaxCount;
   const periods = over < 0 ? 0 : over === 0 ? 1 : 2 * over;
-  return Math.abs(Date.now() - timeLock) < Config.PINSTLockPeriod * periods;
+  return Date.now() - timeLock < Config.PINSTLockPeriod * periods;
 };
 
 /** `isPin` is null when the phone holds no PIN that can be opened. */

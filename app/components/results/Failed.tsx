@@ -3,6 +3,7 @@ import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { useVisit } from '#/components/hooks/useVisit';
 import { navigate, pop, popToPop, type RouteName, replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
+import { stage } from '#/core/session';
 import { type FailureFacts, tracking } from '#/core/tracking';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
@@ -42,6 +43,7 @@ export default function Failed({ route }: ScreenProps<FailedParams | undefined>)
   return (
     <ResultFrame
       picture="failed"
+      disableRightIcon={stage() === 'nobodys'}
       title={title || t('fail.failed_exchange')}
       footer={<ConfirmButton text={t(button)} onPress={again} />}
     >

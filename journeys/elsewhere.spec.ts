@@ -44,6 +44,13 @@ const goesOn = (phone: Phone) => phone.press('Tiếp tục');
 const typesCode = async (phone: Phone, bank: Bank) => phone.typeCode(await bank.person('thuha'));
 
 const ROADS: Record<string, Road> = {
+  'a sign-in': {
+    opens: ['AuthScreen'],
+    begins: async (phone, bank) => phone.type('Mật khẩu', (await bank.person('thuha')).password),
+    asks: (phone) => phone.press(/^Đăng nhập$/),
+    id: 'login',
+    finds: 'Số dư tài khoản',
+  },
   'a receiver': {
     opens: ['InternalTransfer'],
     begins: receiver,

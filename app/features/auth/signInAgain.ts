@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { ApiAction, Body, Failure } from '#/core/api/types';
-import { askBank } from '#/core/ask';
+import { askBank, inView } from '#/core/ask';
 import { firstRoute, getActiveCode } from '#/core/boot';
 import { ActionDecree, FlowDecree } from '#/core/constants';
 import { resetPrefixDeeplink } from '#/core/deepLinks/pending';
@@ -100,6 +101,7 @@ export function useSignInAgain({ name, params = {} }: SignInRoute, sayRefusal: (
   const [opened] = useState(Date.now);
   const firstKey = useRef(0);
   const open = useRef(true);
+  const place = use(NavigationContext);
   const running = useRef(false);
   /** The sign-in that waits for the customer's consent, so that nothing has to be typed again. */
   const waiting = useRef<[SignInMethod, Way]>(undefined);
@@ -121,16 +123,18 @@ export function useSignInAgain({ name, params = {} }: SignInRoute, sayRefusal: (
     const action = await way({ activeCode, ...(await aboutPhone()), isCheckDecree: true, isConfirmDecree });
     if (!action) return false;
     const outcome = await askBank(action, { repeatable: true, tellsRefusal: true });
-    if (outcome.ok || outcome.failure.code !== 'decreeConfirm') {
-      log(method, outcome.ok ? undefined : outcome.failure);
-      if (outcome.ok || !outcome.failure.answered || !open.current) return outcome.ok;
-      (outcome.failure.code === NOT_ACTIVATED ? offerFirstSignIn : sayRefusal)(outcome.failure);
-    } else if (open.current) {
+    const wantsConsent = !outcome.ok && outcome.failure.code === 'decreeConfirm';
+    if (!wantsConsent) log(method, outcome.ok ? undefined : outcome.failure);
+    // Whoever reads a notice by now goes on when they are back.
+    await inView(place);
+    if (!open.current) return outcome.ok;
+    if (wantsConsent) {
       waiting.current = [method, way];
       dispatch(loginOperations.resetDecreeConfirm());
       dispatch(accountBTOperations.confirmDecree(null));
       navigate('Decree13', { flowDecree13: FlowDecree.authen });
-    }
+    } else if (!outcome.ok && outcome.failure.answered)
+      (outcome.failure.code === NOT_ACTIVATED ? offerFirstSignIn : sayRefusal)(outcome.failure);
     return outcome.ok;
   }
 

@@ -69,6 +69,19 @@ test('the soft token is set up, outlives a restart, gives the same codes as the 
     expect(left).not.toContain(secret);
 });
 
+test('a soft token whose key got lost on its way is set up with the PIN that has come', async ({ phone, bank }) => {
+  const customer = await bank.person('thuha');
+  await phone.opens('SoftTokenScreen', { as: 'thuha' });
+  await phone.press('Tiếp tục');
+  await phone.sees('Nhập mã xác thực');
+  await bank.next({ id: 'activeSoftToken', after: true, http: 500 });
+  await phone.typeCode(customer);
+  await phone.sees('Nhập mã PIN Soft Token');
+  await phone.typePin(await pinBySms(bank, customer));
+  await phone.sees('Kích hoạt Soft Token thành công');
+  await phone.sees(/^Vui lòng đổi mã PIN/);
+});
+
 test('five wrong PINs lock the soft token, and a new PIN opens it at once', async ({ phone, bank }) => {
   const customer = await bank.person('minhquan');
   await phone.opens('SoftTokenScreen', { as: 'minhquan' });

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PinCode, type PinCodeHandle } from '#/components/codes/PinCode';
 import { Topbar } from '#/components/pages/Topbar';
+import { isRefusal } from '#/core/api/outcomes';
 import { askBank, useAsk } from '#/core/ask';
 import { useCommand } from '#/core/hold';
 import { popToPop, replace } from '#/core/navigation';
@@ -29,9 +30,11 @@ export default function SoftTokenOTP({ route }: ScreenProps<AuthRoutes['SoftToke
 
   const activate = async (proof: { otpInput: string } | { pinSoftToken: string }) => {
     const body = { UUID: uniqueId(), deviceName, tranId, activeCode, ...proof, vendorId: await vendorId() };
-    const activated = await send(softTokenOperations.activeSoftToken(body), { repeatable: true });
+    const activated = await send(softTokenOperations.activeSoftToken(body), { tellsTimeout: true, tellsRefusal: true });
     if (!activated.ok) {
       void pad.current?.newAttempt();
+      if (isRefusal(activated.failure)) Utils.toast(activated.failure.message);
+      else await beginAnew();
       return activated;
     }
     Utils.toast(t('softtoken.activeSuccessMsg'));
@@ -41,11 +44,21 @@ export default function SoftTokenOTP({ route }: ScreenProps<AuthRoutes['SoftToke
     else popToPop();
   };
 
-  const resend = async () => {
+  const begin = async () => {
     const body = { activeCode, UUID: uniqueId(), vendorId: await vendorId() };
-    const sent = await ask(softTokenOperations.sendOtpSoftToken(body), { repeatable: true });
+    return ask(softTokenOperations.sendOtpSoftToken(body), { repeatable: true });
+  };
+  const resend = async () => {
+    const sent = await begin();
     if (sent.ok) setTranId(sent.data?.tranId);
     return sent.ok;
+  };
+  /** The bank may have activated it, and only this phone's key has not come: then it asks for the PIN that it has sent. */
+  const beginAnew = async () => {
+    const sent = await begin();
+    if (!sent.ok) return;
+    replace('SoftTokenOTP', sent.data);
+    Utils.toast(t(otherUuid ? 'application.interrupted' : 'setting.activation_unknown'));
   };
 
   if (!otherUuid)
@@ -64,7 +77,7 @@ export default function SoftTokenOTP({ route }: ScreenProps<AuthRoutes['SoftToke
         ref={pad}
         status="enter"
         sentenceTitle={t('softtoken.PINSTPlaceHolder')}
-        subtitle={t('softtoken.old_pin')}
+        subtitle={otherUuid === uniqueId() ? undefined : t('softtoken.old_pin')}
         loading={busy}
         endProcess={(pinSoftToken) => !busy && activate({ pinSoftToken })}
       />

@@ -1,11 +1,13 @@
 import { useEffect, useState } from 'react';
 import { ModalMessage } from '#/components/messages/ModalMessage';
+import { isRefusal } from '#/core/api/outcomes';
 import { useAsk } from '#/core/ask';
 import { useCommand } from '#/core/hold';
 import { popToPop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
+import { Utils } from '#/core/utils';
 import { softTokenOperations } from '#/flows/softToken/state';
 import { CodePage } from '#/flows/verification/CodePage';
 import type { AuthRoutes } from '../routes';
@@ -26,8 +28,11 @@ export default function SoftTokenResetPinOTP({ route }: ScreenProps<AuthRoutes['
   const complete = async (otpInput: string) => {
     const { tokenTransaction, sessionId } = started ?? {};
     const body = { tokenTransaction, sessionId: sessionId || '0', otpInput };
-    const renewed = await send(softTokenOperations.resetPinOTP(body), { repeatable: true });
-    setDone(renewed.ok);
+    const renewed = await send(softTokenOperations.resetPinOTP(body), { tellsTimeout: true, tellsRefusal: true });
+    if (renewed.ok) setDone(true);
+    else if (isRefusal(renewed.failure)) Utils.toast(renewed.failure.message);
+    // The new PIN may be on its way.
+    else Utils.showAlertClose(t('forgot.unknown'), popToPop);
     return renewed;
   };
   return (

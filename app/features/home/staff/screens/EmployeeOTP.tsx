@@ -1,5 +1,6 @@
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { Page } from '#/components/pages/Page';
+import { isRefusal } from '#/core/api/outcomes';
 import { useCommand } from '#/core/hold';
 import { pop } from '#/core/navigation';
 import { dispatch, useSelector } from '#/core/store';
@@ -12,8 +13,8 @@ export default function EmployeeOTP() {
   const tranIdEncode = useSelector(({ employee }) => employee.otpComplete?.tranId);
   const [send, busy] = useCommand();
   const confirm = async (otpInput: string) => {
-    const { ok } = await send(employeeOperations.completeRegister({ otpInput, tranIdEncode }), { repeatable: true });
-    if (ok) dispatch(employeeOperations.getInfo());
+    const sent = await send(employeeOperations.completeRegister({ otpInput, tranIdEncode }), { repeatable: true });
+    if (sent.ok || !isRefusal(sent.failure)) dispatch(employeeOperations.getInfo());
     pop();
   };
   return (

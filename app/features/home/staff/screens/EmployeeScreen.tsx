@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { Topbar } from '#/components/pages/Topbar';
+import { isRefusal } from '#/core/api/outcomes';
 import { useAsk } from '#/core/ask';
 import { useCommand } from '#/core/hold';
 import { useSelector } from '#/core/store';
@@ -18,8 +19,9 @@ export default function EmployeeScreen() {
   const [command] = useCommand();
   const [covered, setCovered] = useState(true);
 
-  const load = useEffectEvent(() => void ask(employeeOperations.getInfo(), { repeatable: true }));
-  useEffect(() => load(), []);
+  const load = () => void ask(employeeOperations.getInfo(), { repeatable: true });
+  const open = useEffectEvent(load);
+  useEffect(() => open(), []);
   // The window is shared by all screens: it goes with this screen, and never later.
   useEffect(() => {
     if (!covered) return;
@@ -33,9 +35,10 @@ export default function EmployeeScreen() {
   }, [isInfoComplete]);
 
   const deregister = () =>
-    Utils.confirm(t('application.title_confirm'), t('employee.deregisterConfirm'), () => {
+    Utils.confirm(t('application.title_confirm'), t('employee.deregisterConfirm'), async () => {
       setCovered(true);
-      void command(employeeOperations.deregister(), { repeatable: true });
+      const sent = await command(employeeOperations.deregister(), { repeatable: true });
+      if (!sent.ok && !isRefusal(sent.failure)) load();
     });
   return (
     <View style={{ flex: 1, backgroundColor: Colors.ground }}>

@@ -37,10 +37,10 @@ function switchAccount() {
   Utils.confirm(t('application.title_alert_warning'), t('application.message_signout'), abandonFirstLogin);
 }
 
-/** Signs the remembered customer in again, by password or by the phone's biometrics. */
 /** The bank has dropped this phone's key, as with every new password. */
 const KEY_DROPPED = 'AU-010';
 
+/** Signs the remembered customer in again, by password or by the phone's biometrics. */
 export default function AuthScreen({ route, told }: { route: SignInRoute; told?: string }) {
   const [refusal, setRefusal] = useState(told);
   const { busy, isFree, signIn, log, typed, insideTabs } = useSignInAgain(route, ({ code, message }) => {

@@ -27,8 +27,8 @@ export default function SoftTokenScreen() {
   const activeCode = useSelector(({ user }) => user.activeCode);
   const info = useSelector(({ softtoken }) => softtoken.info);
   const [hasKey, setHasKey] = useState<boolean>();
-  // What was known at the last visit is shown until the bank has answered.
-  const asked = useLoad(() => softTokenOperations.getSoftTokenInfo({ activeCode }));
+  // What was known at the last visit is shown until the bank has answered. Whoever comes back may have a new PIN.
+  const asked = useLoad(() => softTokenOperations.getSoftTokenInfo({ activeCode }), { eachVisit: true });
   useEffect(() => void isSetUp().then(setHasKey), [info]);
 
   return (

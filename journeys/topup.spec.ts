@@ -1,3 +1,4 @@
+import type { Route } from '@playwright/test';
 import type { Bank } from './bank';
 import { expect, type Phone, test } from './journey';
 
@@ -98,19 +99,25 @@ test('three wrong codes pay nothing and leave a confirmation that still works', 
   expect(await balance(bank)).toBe(before - AMOUNT);
 });
 
-test('a top-up that gets no answer is neither done nor refused', async ({ phone, bank }) => {
+test('a top-up that gets no answer, or one that says nothing, is neither done nor refused', async ({ phone, bank }) => {
   const customer = await bank.person('thuha');
-  const before = await balance(bank);
-  await phone.opens('CardMobileScreenV2', { as: 'thuha' });
-  await prepares(phone);
-  await phone.page.route(/billPaymentComplete/, async (route) => {
+  const lost = async (route: Route) => {
     await route.fetch();
     await route.abort('connectionreset');
-  });
-  await phone.typeCode(customer);
-  await phone.sees(/đang được xử lý/);
-  expect(await balance(bank)).toBe(before - AMOUNT);
-  await screens(phone).toEqual(['MainScreen', 'UnderWay']);
+  };
+  for (const loses of [
+    () => phone.page.route(/billPaymentComplete/, lost, { times: 1 }),
+    () => bank.next({ id: 'billPaymentComplete', after: true, answer: { status: 200 } }),
+  ]) {
+    const before = await balance(bank);
+    await phone.opens('CardMobileScreenV2', { as: 'thuha' });
+    await prepares(phone);
+    await loses();
+    await phone.typeCode(customer);
+    await phone.sees(/đang được xử lý/);
+    expect(await balance(bank)).toBe(before - AMOUNT);
+    await screens(phone).toEqual(['MainScreen', 'UnderWay']);
+  }
 });
 
 test('a link to phone top-ups waits on a locked phone for the sign-in, then opens the form', async ({

@@ -67,7 +67,8 @@ export function useConfirmation({ request, isAutoBilling, card, ...order }: Paym
       }),
       {
         ...ends,
-        result: (answer) => receipt(answer ?? {}),
+        proof: Boolean,
+        result: receipt,
         notProved: spend,
         left() {
           spend();

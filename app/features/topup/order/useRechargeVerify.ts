@@ -30,7 +30,8 @@ export function useRechargeVerify() {
           ),
       }),
       {
-        result: (answer) => service.showResult(facts, answer?.tokenTransaction ?? tokenTransaction),
+        proof: Boolean,
+        result: (answer) => service.showResult(facts, answer.tokenTransaction ?? tokenTransaction),
         open: { ...open, facts: [{ label: t('transfer.amount'), value: amountText(facts.amount) }, ...own] },
         failed: (failure) => ({
           ...rest,

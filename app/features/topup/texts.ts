@@ -62,8 +62,8 @@ export const topupTexts = {
   'product.title_card_denominations': ['Mệnh giá', 'Amount'],
   'product.title_send_card': ['Gửi mã thẻ đến', 'Send the card code to'],
   'product.card_under_way': [
-    'Khi giao dịch thành công, mã thẻ sẽ được gửi đến {to}. Quý khách vui lòng kiểm tra lịch sử giao dịch trước khi mua lại.',
-    'Once the card is paid, its code will be sent to {to}. Please check your transactions before you buy another one.',
+    'Mã thẻ Quý khách vừa mua sẽ được gửi đến {to} khi giao dịch thành công. Quý khách vui lòng kiểm tra lịch sử giao dịch trước khi mua lại.',
+    'The code of the card that you have just bought will be sent to {to} once the payment has gone through. Please check your transactions before you buy another one.',
   ],
   'product.required_phone_email': [
     'Vui lòng chọn gửi mã thẻ qua email hoặc số điện thoại',

@@ -16,6 +16,7 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { usePhoneFault } from '#/flows/usePhoneFault';
 import { useProofPrompts } from '#/flows/verification/useProofPrompts';
+import { codeLabel } from '../codes';
 import { AutoBillPaymentBlock } from '../components/AutoBillPaymentBlock';
 import { FoundNote } from '../payment/FoundNote';
 import { PaidToday } from '../payment/PaidToday';
@@ -42,7 +43,8 @@ export default function CatalogueBillForm({ route }: ScreenProps<BillsRoutes['El
   const terms = useRef<CloseableModalHandle>(null);
   const { canConfirm, prompts } = useProofPrompts();
   const [ask, preparing] = useAsk();
-  const codeKey = serviceTypeCode === 'ticket' ? 'product.ticket_code' : (kind.code ?? 'product.customer_code');
+  const codeKey =
+    serviceTypeCode === 'ticket' ? 'product.ticket_code' : codeLabel(route.params?.categoryCode ?? kind.categoryCode);
   useFormView(serviceTypeCode, previousScreenName);
   useEffect(() => trackForm(route.name, title), []);
 

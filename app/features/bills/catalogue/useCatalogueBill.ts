@@ -21,7 +21,6 @@ type Kind = {
   byPhone?: true;
   /** The customer chooses among the open bills; otherwise an amount is paid on account. */
   choosesBills?: true;
-  code?: TextKey;
   /** The bank asks for the proof at once, without a last look. */
   provesAtOnce?: true;
 };
@@ -46,7 +45,6 @@ export const KINDS: Record<string, Kind> = {
   TicketForm: {
     categoryCode: SERVICES_TYPE.TICKET,
     title: 'product.service_list.ticket',
-    code: 'product.ticket_code',
     provesAtOnce: true,
   },
 };

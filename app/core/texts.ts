@@ -151,7 +151,7 @@ export const coreTexts = {
   'product.service_list.television': ['Truyền hình', 'Television'],
   'product.service_list.ticket': ['Vé máy bay, tàu xe', 'Travel tickets'],
   'product.service_list.water': ['Tiền nước', 'Water'],
-  'product.title_card_recharge': ['Mua mã thẻ', 'Buy top-up cards'],
+  'product.title_card_recharge': ['Nạp tiền thẻ trả trước', 'Load a prepaid card'],
   'product.title_card_vetc': ['Nạp tiền tài khoản thu phí', 'Top up a toll account'],
 
   'saving.cardMobile': ['Nạp tiền điện thoại', 'Mobile top-up'],

@@ -1,6 +1,5 @@
 export const topupTexts = {
   'product.title_game': ['Nạp tiền game', 'Game top-up'],
-  'product.title_prepaid_card': ['Nạp tiền thẻ trả trước', 'Load a prepaid card'],
   'product.service_list.error_card_code': ['Vui lòng nhập số thẻ', 'Please enter the card number'],
   'product.title_recharge_date': ['Nạp vào ngày đã chọn', 'On a day of my choice'],
   'product.title_recharge_promotion': ['Nạp vào ngày khuyến mại', 'On a day with a bonus'],

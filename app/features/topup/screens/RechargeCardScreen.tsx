@@ -27,7 +27,12 @@ const CARD = 'CA';
 
 /** Loads a prepaid card, today or on a later day. */
 export default function RechargeCardScreen({ route }: ScreenProps<TopupRoutes['RechargeCardScreen']>) {
-  const { title = t('product.title_prepaid_card'), contractNo = '', previousScreenName, ...again } = route.params ?? {};
+  const {
+    title = t('product.title_card_recharge'),
+    contractNo = '',
+    previousScreenName,
+    ...again
+  } = route.params ?? {};
   const { accounts, account, pickAccountNo, load } = usePayingAccount();
   const catalogue = useSelector(({ product }) => product.servicesList);
   const listed = useLoad(() => productOperations.getServiceList({ moduleType: BILL_PAYMENT_TYPE.TOPUP }));

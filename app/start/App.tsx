@@ -1,12 +1,8 @@
 import { useEffect, useState } from 'react';
-import { Platform } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Column } from './Column';
 import type { Rooms as AllRooms } from './Rooms';
 import { SplashScreen } from './SplashScreen';
-
-/** A browser would make its page wider for what reaches over the edge, or scroll all of it to a sheet still on its way. */
-const frame = Platform.select({ web: { overflow: 'clip' } as object });
 
 /** Time for the greeting to be seen. */
 const GREETING = 1500;
@@ -35,7 +31,7 @@ export function App() {
   }, [since]);
   const isOpen = isReady && wasSeen;
   return (
-    <SafeAreaProvider initialMetrics={initialWindowMetrics} style={frame}>
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <Column>
         {!isOpen && <SplashScreen onShown={() => setSince((before) => before || Date.now())} />}
         {Rooms && <Rooms since={since} isOpen={isOpen} onReady={() => setIsReady(true)} />}

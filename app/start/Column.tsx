@@ -1,7 +1,10 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { columnIn, SIZE } from '#/core/scaling';
 import { Colors } from '#/themes/colors';
+
+/** A browser still scrolls what is merely hidden: to a control that reaches over the edge, or a sheet on its way. */
+const edge = Platform.select({ web: { overflow: 'clip' } as object, default: { overflow: 'hidden' } as const });
 
 /**
  * The app in the middle of its window. Where the window changes, as on a phone that is unfolded or shares its screen, all
@@ -19,6 +22,6 @@ export function Column({ children }: { children: ReactNode }) {
 
 const styles = StyleSheet.create({
   // The phone's own signs at the upper edge are white on some screens and black on others.
-  ground: { flex: 1, alignItems: 'center', overflow: 'hidden', backgroundColor: Colors.gray },
-  column: { width: SIZE.width, height: '100%', overflow: 'hidden', transformOrigin: 'top' },
+  ground: { flex: 1, alignItems: 'center', ...edge, backgroundColor: Colors.gray },
+  column: { width: SIZE.width, height: '100%', ...edge, transformOrigin: 'top' },
 });

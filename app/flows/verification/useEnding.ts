@@ -120,7 +120,8 @@ export function useEnding() {
       });
     };
     const ended = await pay({
-      proof: ends.proof,
+      // Whatever was paid is in the answer: one without anything in it leaves open whether it was.
+      proof: ends.proof ?? (words ? undefined : Boolean),
       away: ends.reads ? null : away,
       ...completion,
       covers: true,

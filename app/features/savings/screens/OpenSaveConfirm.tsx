@@ -40,7 +40,6 @@ export default function OpenSaveConfirm({ route }: ScreenProps<SavingsRoutes['Op
           }),
       }),
       {
-        proof: Boolean,
         result(answer) {
           const content = (!prepared.lblSysOnline && prepared.lblSysOnlineMsg) || t('saving.success');
           push('SuccessSave', { ...answer, catCode, prepared, content, redoTransaction });

@@ -30,7 +30,6 @@ export function useRechargeVerify() {
           ),
       }),
       {
-        proof: Boolean,
         result: (answer) => service.showResult(facts, answer.tokenTransaction ?? tokenTransaction),
         open: { ...open, facts: [{ label: t('transfer.amount'), value: amountText(facts.amount) }, ...own] },
         failed: (failure) => ({

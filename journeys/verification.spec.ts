@@ -313,8 +313,6 @@ for (const [end, comes, order, tells] of [
     const sent = phone.page.waitForRequest(/transferVerify/);
     await phone.typeCode(customer);
     await sent;
-    // What the phone is to remember has reached its storage.
-    await phone.page.waitForFunction(() => /unheard\W+Giao/.test(localStorage.getItem('persist:root') ?? ''));
     await comes(phone);
     await phone.sees('Dịch vụ đối tác');
     await phone.sees(tells);

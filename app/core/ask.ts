@@ -4,7 +4,7 @@ import { isOnline } from '#/platform/network';
 import { outcomeOf } from './api/outcomes';
 import type { ApiAction, Failure, Outcome } from './api/types';
 import { appOperations } from './application/state';
-import { dispatch, getState } from './store';
+import { dispatch, getState, untilStored } from './store';
 import { t } from './translator';
 import { Utils } from './utils';
 
@@ -60,7 +60,10 @@ export async function askBank<Answer>(
   place?: Place,
 ): Promise<Outcome<Answer>> {
   const { unheard } = options;
-  if (unheard) dispatch(appOperations.keepUnheard(unheard));
+  if (unheard) {
+    dispatch(appOperations.keepUnheard(unheard));
+    await untilStored();
+  }
   const outcome = await started(action, options, place);
   if (unheard) dispatch(appOperations.keepUnheard(null));
   tellNoAnswer(outcome, options);

@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { useSelector as useReduxSelector } from 'react-redux';
 import { applyMiddleware, legacy_createStore as createStore, type Reducer, type Store } from 'redux';
-import { createTransform, persistReducer, persistStore } from 'redux-persist';
+import { createTransform, type Persistor, persistReducer, persistStore } from 'redux-persist';
 import { type ThunkAction, thunk } from 'redux-thunk';
 import { apiService } from './api/middleware';
 import type { AnyAction, ApiAction, PlainAction } from './api/types';
@@ -17,6 +17,7 @@ export type Dispatchable = PlainAction | ApiAction | Thunk;
 const MARKER = 'REDADAZUZADIZIDOVAVEZ_1.0';
 
 let store: Store<RootState> | undefined;
+let storage: Persistor | undefined;
 
 /** The store outside of screens; before it exists there is nobody to tell. */
 export const dispatch = (action: Dispatchable): unknown => store?.dispatch(action as AnyAction);
@@ -131,6 +132,11 @@ function reduceAwake(state = {} as RootState, action: AnyAction): RootState {
   return changed.length ? { ...state, ...Object.fromEntries(changed) } : state;
 }
 
+const PATIENCE = 500;
+/** Once the phone's storage holds what the app has to know at its next start; a slow one keeps nobody from paying. */
+export const untilStored = () =>
+  Promise.race([storage?.flush(), new Promise((resolve) => setTimeout(resolve, PATIENCE))]).catch(() => {});
+
 /** Drops the bank's answers, so that they are asked for anew. Who the customer is stays. */
 const FORGET_ANSWERS = 'application/FORGET_ANSWERS';
 export function forgetAnswers() {
@@ -164,6 +170,6 @@ export async function configureStore(onRestored: (marked: boolean) => void) {
     applyMiddleware(apiService, thunk),
   ) as Store<RootState>;
   store = created;
-  persistStore(created, null, () => onRestored(marked));
+  storage = persistStore(created, null, () => onRestored(marked));
   return created;
 }

@@ -66,6 +66,12 @@ test('too long away leads to the locked home, which still shows its services', a
   await phone.opens('SettingScreen', { as: 'thuha' });
   await phone.press('Đổi mật khẩu');
   await phone.sees('Mật khẩu hiện tại');
+  // A phone whose storage is full locks all the same.
+  await phone.page.evaluate(() => {
+    Storage.prototype.setItem = () => {
+      throw new Error('full');
+    };
+  });
   await phone.leavesFor(2.1);
   await phone.sees('******');
   await phone.goesTo('Tài khoản');

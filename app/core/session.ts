@@ -5,6 +5,7 @@ import { Config } from './config';
 import { eventBus } from './eventBus';
 import { house } from './house';
 import { getScreenName, navigationRef, popToPop } from './navigation';
+import { quietly } from './quietly';
 import { storeService } from './storage/storeService';
 import { dispatch, getState } from './store';
 import { tracking } from './tracking';
@@ -49,13 +50,14 @@ export const session = {
   },
   /** Locks the session after too long a time away. */
   async onActive() {
-    tracking.cameToFront?.();
+    // Whatever goes wrong in counting visits, the session locks.
+    quietly(() => tracking.cameToFront?.());
     void storeService.setConfirmDecree13('2');
     const away = await storeService.getSessionTime();
     if (away <= Config.SREEN_TIMEOUT || isInVendorCamera()) return;
     // While nobody has an account on this phone there is nothing to lock, only what has been filled in to lose.
     if (stage() === 'opening') return;
-    tracking.sessionExpired?.();
+    quietly(() => tracking.sessionExpired?.());
     eventBus.emit(Config.EVENT_NAMES.session_locked);
     const top = getScreenName() ?? '';
     if (!openedByLink && !house.routeOf(top)?.outlivesLock) {

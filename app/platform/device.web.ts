@@ -10,7 +10,9 @@ export const deviceName = 'Browser';
 export const deviceModel = 'Browser';
 
 export function uniqueId(): string {
-  const id = localStorage.getItem('deviceId') ?? randomId();
+  const known = localStorage.getItem('deviceId');
+  if (known) return known;
+  const id = randomId();
   localStorage.setItem('deviceId', id);
   return id;
 }

@@ -140,3 +140,10 @@ export function getPreviousScreenName(fallback = ''): string | null {
   if (!held) return '';
   return held.length > 1 ? held[held.length - 2]!.name : fallback || null;
 }
+
+/** Acts a moment later, unless the customer has gone on meanwhile. */
+export function ifStillHere(pause: number, act: () => void) {
+  const place = () => navigationRef.getCurrentRoute()?.key;
+  const from = place();
+  setTimeout(() => place() === from && act(), pause);
+}

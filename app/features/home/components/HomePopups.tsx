@@ -4,7 +4,7 @@ import { Text } from '#/components/basics/Text';
 import { PillButton } from '#/components/buttons/Button';
 import { PicturePopup, type PopupAsk } from '#/components/messages/PicturePopup';
 import { Popup, useShut } from '#/components/sheets/Popup';
-import { push } from '#/core/navigation';
+import { ifStillHere, push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import type { HomeNotice } from '#/features/settings/state';
@@ -83,7 +83,7 @@ function HomeNotificationPopup({ show = false, item, onRequestClose, onRequestDe
     else if (address.startsWith(`${TRANSFER_ABROAD}|`)) {
       onRequestClose();
       const notification = { data: { data: item?.dataJson ?? '' } };
-      setTimeout(() => push('TTRMenuAuthScreen', { notification }), 500);
+      ifStillHere(500, () => push('TTRMenuAuthScreen', { notification }));
     }
   };
   return (

@@ -10,7 +10,7 @@ import { useAsk } from '#/core/ask';
 import { Config } from '#/core/config';
 import { isComingDeeplink } from '#/core/deepLinks/pending';
 import { eventBus } from '#/core/eventBus';
-import { push, type RouteName } from '#/core/navigation';
+import { ifStillHere, push, type RouteName } from '#/core/navigation';
 import { isDeeplinkFromNotification } from '#/core/push/support';
 import type { ScreenProps } from '#/core/routes';
 import { storeService } from '#/core/storage/storeService';
@@ -124,7 +124,7 @@ const setUpBalanceSms = () =>
       text: t('share_noti.accept'),
       onPress: () => {
         dispatch(smsOperations.resetSms());
-        setTimeout(() => push('RegisterAccountSms'), 300);
+        ifStillHere(300, () => push('RegisterAccountSms'));
       },
     },
   ]);

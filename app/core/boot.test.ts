@@ -72,7 +72,7 @@ test('a damaged record costs a customer whom the safe knows neither phone nor ke
 test('what no screen could draw begins anew, and the rest is as it was', async () => {
   await kept(
     { showIntro: false, isLogin: true, configFloatButton: null, language: 'en' },
-    { userName: 912345678, menu: {}, fullName: 'Trần Thu Hà' },
+    { userName: 912345678, menu: {}, fullName: { vi: 'Trần Thu Hà' }, mobile: '0912345678' },
   );
   await AsyncStorage.mergeItem(
     'persist:root',
@@ -81,7 +81,7 @@ test('what no screen could draw begins anew, and the rest is as it was', async (
   expect(await start()).toBe('MainScreen');
   expect(getState()).toMatchObject({
     application: { configFloatButton: [], language: 'en' },
-    user: { userName: '912345678', fullName: 'Trần Thu Hà' },
+    user: { userName: '912345678', fullName: '', mobile: '0912345678' },
     notification: { data: null, listBalance: [{ id: 1 }] },
   });
   expect(() => storeService.setListModule(getState().user)).not.toThrow();

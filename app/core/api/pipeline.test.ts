@@ -142,7 +142,7 @@ test('what was asked for one customer is not stored for the next', async () => {
   const late = ask({}, 'user/GET_INFO');
   dispatch({ type: 'application/REACTIVE' });
   await late;
-  expect(getState().user.fullName).toBeUndefined();
+  expect(getState().user.fullName).toBe('');
   await ask({}, 'user/GET_INFO');
   expect(getState().user).toMatchObject({ fullName: 'Trần Thu Hà', cifNo: '1' });
 });

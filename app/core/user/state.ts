@@ -27,7 +27,7 @@ export type UserState = {
   onBoardingCollectionStatus: string;
   dataPerson: Body | null;
   cif?: string;
-  fullName?: string;
+  fullName: string;
   /** The name on the customer's accounts. */
   cifAcctName?: string;
   address?: string;
@@ -43,6 +43,7 @@ export type UserState = {
 
 const initial: UserState = {
   userName: '',
+  fullName: '',
   securityTypeMB: 'SM',
   loginSecurityType: 'PW',
   isOpenSMS: 'Y',

@@ -96,6 +96,16 @@ test('what is half written outlives a link that leads elsewhere, and a lock', as
   await phone.type('Mật khẩu', password);
   await phone.press(/^Đăng nhập$/);
   await isThere();
+
+  // Nobody is taken away from what is being sent; the link is followed once that has ended.
+  await phone.type('Chủ đề', 'Địa chỉ');
+  await bank.next({ id: 'sendMessage', late: 2000 });
+  await phone.press('Hoàn thành');
+  await phone.press('Đồng ý');
+  await expect.poll(() => bank.received('sendMessage')).toHaveLength(1);
+  await opens(phone, 'https://links.bank.example/app/paymentelectricity');
+  await phone.sees('Thành công');
+  await screens(phone).toEqual(['MainScreen', 'BillPaymentV2Screen']);
 });
 
 test('a session locks after more than two minutes away', async ({ phone }) => {

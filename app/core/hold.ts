@@ -33,6 +33,10 @@ export function tellAway(away: Away, how: keyof Away, failure?: Failure) {
 
 const never = new Promise<never>(() => {});
 
+let out = 0;
+/** Something is out that keeps the customer on its screen. */
+export const isHeld = () => out > 0;
+
 /**
  * Keeps the customer on the screen while something is out that costs money, creates something or uses up a code. Only a
  * lock takes the screen away all the same: then the flow does not go on, what was asked for does not stand there again
@@ -72,7 +76,9 @@ export function useHold() {
     const { current } = now;
     current.held = true;
     setGrip({ held: true });
+    out += 1;
     const result = await work;
+    out -= 1;
     current.held = false;
     if (current.closed) {
       away(result);

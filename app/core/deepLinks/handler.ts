@@ -1,5 +1,6 @@
 import { Config } from '#/core/config';
 import { eventBus } from '#/core/eventBus';
+import { isHeld } from '#/core/hold';
 import { house } from '#/core/house';
 import { navigate, type RouteName, replace, resetToStack, whenReady } from '#/core/navigation';
 import { isBecomingCustomers, stage } from '#/core/session';
@@ -101,13 +102,16 @@ function openKey(key: string) {
   navigate('LoginScreen', params);
 }
 
-/** A link that came while the phone was becoming somebody's own is followed once it is. */
+/**
+ * A link that came while the phone was becoming somebody's own is followed once it is, and one that came while a payment
+ * was out once the customer has seen its end.
+ */
 let postponed: Meaning;
 
 function open(meaning: Meaning) {
   if (!meaning) return;
   if ('referral' in meaning) void storeService.setVoucherRef(meaning.referral);
-  else if (isBecomingCustomers()) postponed = meaning;
+  else if (isBecomingCustomers() || isHeld()) postponed = meaning;
   else if ('page' in meaning) return meaning.page && openPageForVisitor(meaning.page);
   else if ('payment' in meaning) return openPayment(meaning.payment);
   else if ('order' in meaning) openOrder(meaning.order);

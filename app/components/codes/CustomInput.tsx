@@ -182,7 +182,7 @@ const styles = StyleSheet.create({
   },
   next: { borderColor: Colors.brand },
   character: { fontSize: 20, textAlign: 'center' },
-  line: { width: scaled(15), height: 1, marginTop: scaled(8), backgroundColor: Colors.codeLine },
+  line: { width: scaled(15), height: 1, marginTop: scaled(4), backgroundColor: Colors.codeLine },
   // Nearly clear instead of hidden: a screen reader passes over what cannot be seen at all.
   field: { ...StyleSheet.absoluteFill, height: '100%', opacity: 0.02, color: 'transparent', pointerEvents: 'none' },
 });

@@ -1,5 +1,5 @@
 export const smsTexts = {
-  'sms_service.register_acc_balance': ['Đăng ký SMS biến động số dư', 'Register for balance changes by SMS'],
+  'sms_service.register_acc_balance': ['Đăng ký SMS biến động số dư', 'Balance changes by SMS'],
   'sms_service.sms_balance_title': ['SMS biến động số dư', 'Balance changes by SMS'],
   'sms_service.choose_acc_phone': ['Chọn tài khoản và số điện thoại', 'Choose accounts and phone numbers'],
   'sms_service.step1_2': ['Bước 1/2', 'Step 1 of 2'],
@@ -42,7 +42,7 @@ export const smsTexts = {
   ],
   'sms_service.valid_same_phone': ['Các số điện thoại bị trùng nhau', 'The same phone number is there twice'],
 
-  'sms_service.sms_registration_step2': ['Đăng ký SMS biến động số dư', 'Register for balance changes by SMS'],
+  'sms_service.sms_registration_step2': ['Đăng ký SMS biến động số dư', 'Balance changes by SMS'],
   'sms_service.sms_select_fee': ['Chọn gói dịch vụ', 'Choose a package'],
   'sms_service.sms_transType': ['Loại thông báo', 'Notices'],
   'sms_service.sms_select_transaction_receive_noti': [

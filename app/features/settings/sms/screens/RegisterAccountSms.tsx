@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
 import { Loaded } from '#/components/messages/Loaded';
 import { Page } from '#/components/pages/Page';
 import { useLoad, useLookup } from '#/core/load';
@@ -35,9 +36,11 @@ export default function RegisterAccountSms() {
   // The main account may have changed since the list was last here.
   const isRegistered = Boolean(info?.phones?.length);
   const cannotRegister = info && !isRegistered && listed.data !== undefined && !hasServedMain(accounts);
-  useEffect(() => {
+  // Whoever has just cancelled reads that first.
+  const explain = useCallback(() => {
     if (cannotRegister) systemAlert(t('sms_service.sms_title_TKTC'), '', [{ text: 'Ok', onPress: leave }]);
   }, [cannotRegister]);
+  useFocusEffect(explain);
 
   const offered = offeredAccounts(accounts);
   if (info && isRegistered) return <SmsRegisteredInfo account={offered} inforSmsComplete={info} />;

@@ -25,6 +25,7 @@ export default function SettingVerifyOTP() {
     const answer = await send(settingOperations.activeFPVerify({ tranId, otpInput }), {
       tellsTimeout: true,
       tellsRefusal: true,
+      away: { unknown: t('setting.security_unknown') },
     });
     const { end } = endOf(answer, { proof: ({ privateKey }) => privateKey });
     if (end === 'done') return pop();

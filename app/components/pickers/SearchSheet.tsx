@@ -19,6 +19,8 @@ type Props<Item> = {
   /** Drawn in place of the label, on rows of one height. */
   row?: (item: Item, query: string) => ReactNode;
   rowHeight?: number;
+  /** Of all below the title. */
+  height?: number;
   /** What can be searched for. */
   hint?: string;
   /** In place of the words that nothing fits. */
@@ -29,7 +31,7 @@ type Props<Item> = {
 
 /** A long list to search in. It opens whole every time. */
 export function SearchSheet<Item>({ ref, title, data, find, labelOf, onPick, children, ...props }: Props<Item>) {
-  const { row, rowHeight, hint, empty } = props;
+  const { row, rowHeight, height = scaled(600), hint, empty } = props;
   const sheet = useRef<BottomSheetHandle>(null);
   const [query, setQuery] = useState('');
   const settled = useSettled(query);
@@ -45,7 +47,7 @@ export function SearchSheet<Item>({ ref, title, data, find, labelOf, onPick, chi
     <BottomSheet
       ref={sheet}
       title={title}
-      snapPoint={scaled(600)}
+      snapPoint={height}
       enabledInnerScrolling={false}
       onBackdropPress={hide}
       onCloseEnd={() => setQuery('')}

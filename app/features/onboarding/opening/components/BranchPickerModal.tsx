@@ -6,7 +6,7 @@ import { SearchSheet } from '#/components/pickers/SearchSheet';
 import type { BottomSheetHandle } from '#/components/sheets/BottomSheet';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes';
-import { scaled } from '#/themes/scale';
+import { scaled, window } from '#/themes/scale';
 import type { NewEkycBranch } from '../service';
 
 const find = (query: string, branches: readonly NewEkycBranch[]) =>
@@ -31,6 +31,7 @@ export const BranchPickerModal = ({ ref, data, onPick }: Props) => (
     labelOf={({ hubName, hubAddress }) => [hubName, hubAddress].filter(Boolean).join(', ')}
     onPick={onPick}
     rowHeight={scaled(76)}
+    height={0.45 * window.height}
     row={({ hubName, hubAddress }, query) => (
       <View style={styles.row}>
         <ParsedText numberOfLines={1} parse={marksOf(query)} style={styles.name}>

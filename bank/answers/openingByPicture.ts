@@ -342,13 +342,15 @@ function picture(capture: Capture, what: string) {
 
 /** The page of the package, and what stands for the vendor's service where the phone is a browser. */
 export const openingByPictureOpenServices = openServices({
-  'GET vi/mo-tai-khoan/goi-khoi-dau': () => {
-    const [points, inEnglish] = PACKAGE.points.map((text) => text.split('*'));
-    return page(
+  'GET vi/mo-tai-khoan/goi-khoi-dau': () =>
+    page(
       ['Gói Khởi đầu', 'Starter package'],
-      points!.map((point, place) => [[point, inEnglish![place]!], FREE]),
-    );
-  },
+      [
+        [['Chuyển tiền trên ứng dụng', 'Transfers in the app'], FREE],
+        [['Duy trì tài khoản', 'Account fee'], FREE],
+        [['Thông báo biến động số dư', 'Notices of balance changes'], FREE],
+      ],
+    ),
   'POST identity/capture/front': (call) => {
     const capture = captureOf(call);
     const { certCode, issueDate } = capture.customer ?? {};

@@ -80,7 +80,7 @@ test('an opening goes step by step, for who holds its token, and ends with an ac
   expect(bank.ledger.ownedBy(userInfo.cif)).toEqual([]);
   // The answer was lost: the same password leads to the same account, another one nowhere.
   expect(ask('complete-setting', { password: 'Chau@1999' })).toMatchObject({ userInfo: { cif: userInfo.cif } });
-  expect(() => ask('complete-setting', { password: 'Other@1999' })).toThrow('step by step');
+  expect(() => ask('complete-setting', { password: 'Other@1999' })).toThrow('already chosen a password');
   const signIn = { userName: phoneNumber, password: 'Chau@1999', uiid: 'another phone' };
   expect(authOpenAnswers.sendSmsActive!(call(signIn))).toMatchObject({ deviceID: 'another phone' });
 

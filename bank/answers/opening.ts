@@ -235,7 +235,15 @@ export const openingOpenServices = openServices({
       opening.customer = welcome(bank, opening, card, text('password'));
     }
     // Asked for again because the first answer was lost, it lets in only who chose the password.
-    inTurn(opening.customer.password === bank.seal(text('password')));
+    if (opening.customer.password !== bank.seal(text('password')))
+      throw refuse(
+        400,
+        [
+          'Mật khẩu đã được đặt ở lần nhập trước. Quý khách vui lòng nhập lại mật khẩu đó.',
+          'You have already chosen a password. Please enter that one.',
+        ],
+        'OB-002',
+      );
     return activate(bank, opening.customer, opening.phone);
   },
 });

@@ -44,6 +44,10 @@ export const componentTexts = {
   'notification.title': ['Thông báo', 'Notifications'],
   'outcome.change_accepted': ['Yêu cầu đang được xử lý', 'Your request is being processed'],
   'outcome.change_unknown': ['Ngân hàng chưa xác nhận thay đổi này', 'We cannot confirm this change yet'],
+  'outcome.look_first': [
+    'Thay đổi có thể đã có hiệu lực. Quý khách vui lòng kiểm tra trước khi thực hiện lại.',
+    'It may have been made already. Please check before you try again.',
+  ],
   'outcome.changed': ['Yêu cầu của Quý khách đã được thực hiện', 'Your request has been carried out'],
   'outcome.not_changed': ['Chưa có thay đổi nào được thực hiện.', 'Nothing has been changed.'],
   'outcome.see_accounts': ['Xem tài khoản', 'View accounts'],

@@ -21,7 +21,7 @@ export type Away = {
 export const ofChange = (): Away => ({
   done: t('outcome.changed'),
   refused: t('outcome.not_changed'),
-  unknown: t('outcome.change_unknown'),
+  unknown: [t('outcome.change_unknown'), t('outcome.look_first')].join('. '),
 });
 
 export function tellAway(away: Away, how: keyof Away, failure?: Failure) {

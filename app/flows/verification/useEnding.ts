@@ -75,14 +75,15 @@ const awayWords = ({ words, open }: Pick<Ends<never>, 'words' | 'open'>): Away =
 
 const seeAccounts = () => ({ text: t('outcome.see_accounts'), open: () => navigate('AccountScreen') });
 
-/** What is taken on may say so in the bank's words; what nobody knows has none. */
+/** What is taken on may say so in the bank's words; of what nobody knows the customer reads what to do. */
 const openPage = (end: End, answer: unknown, { words, open }: Pick<Ends<never>, 'words' | 'open'>): UnderWayParams => {
   const { message } = (answer ?? {}) as { message?: string };
   const how = end === 'accepted' ? 'accepted' : 'unknown';
   const title = words ? t(`outcome.change_${how}`) : t('application.mess_timeout');
+  const said = message === title ? undefined : message;
   return {
     title,
-    message: message === title ? undefined : message,
+    message: words && how === 'unknown' ? t('outcome.look_first') : said,
     lookAt: words ? undefined : seeAccounts(),
     ...open,
   };

@@ -50,9 +50,9 @@ function inTurn(isReady: unknown): asserts isReady {
 }
 
 /** Asked only once it is proved whose number or card it is: nobody learns that way who banks here. */
-export function isNew(bank: Bank, is: (customer: Customer) => boolean) {
+export function isNew(bank: Bank, is: (customer: Customer) => boolean, status = 400) {
   if ([...bank.customers.values()].some(is))
-    throw refuse(400, ['Quý khách đã có tài khoản tại ngân hàng', 'You have an account with us already'], 'OB-064');
+    throw refuse(status, ['Quý khách đã có tài khoản tại ngân hàng', 'You have an account with us already'], 'OB-064');
 }
 
 function prove({ bank }: Call, { checks, proved }: Opening, what: string) {

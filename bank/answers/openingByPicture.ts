@@ -212,7 +212,8 @@ export const openingByPictureOpenAnswers = openAnswers({
     const verification = bank.verifications.find(text('sessionId'));
     const { mobile } = verification.who;
     checkCode(bank, verification, text('otpInput'));
-    isNew(bank, (one) => one.mobile === mobile);
+    // The code is used up, as after too many wrong ones: the phone goes on saying why.
+    isNew(bank, (one) => one.mobile === mobile, 500);
     const [before] = [...attempts(bank).values()].filter((one) => one.mobile === mobile && one.card && !one.customer);
     const { card, requestIdDetail } = before ?? {};
     const until = bank.clock.now() + LIFE;

@@ -64,8 +64,10 @@ export function NewPin({ keepsFirst, onDone, onOtherPin, onLater }: Props) {
       });
       report(kept.ok ? undefined : 'undefine');
       if (!kept.ok) {
-        if (kept.failure.code === HAS_PIN) onOtherPin?.();
-        return pad.current?.newAttempt();
+        if (kept.failure.code !== HAS_PIN) return pad.current?.newAttempt();
+        onOtherPin?.();
+        // Where there is no form to change it, the PIN that the bank knows can be entered from the beginning.
+        return startOver();
       }
       AppsflyerTracker.logBizEvent('LOGIN_FIRST_PIN_SETUP_SUCCESS', { start_timestamp: began.current });
       Utils.toast(t('setting.setup_pin_success'));

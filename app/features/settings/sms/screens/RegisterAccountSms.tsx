@@ -44,11 +44,14 @@ export default function RegisterAccountSms() {
 
   const offered = offeredAccounts(accounts);
   if (info && isRegistered) return <SmsRegisteredInfo account={offered} inforSmsComplete={info} />;
-  const missing = [registration, fees, listed].find(({ data }) => data === undefined);
-  if (info && !missing) return <RegisterForm accounts={offered} />;
+  const missing = [registration, fees, listed].filter(({ data }) => data === undefined);
+  if (info && !missing.length) return <RegisterForm accounts={offered} />;
+  const retry = () => {
+    for (const one of missing) void one.retry();
+  };
   return (
     <Page title={t('sms_service.sms_balance_title')}>
-      <Loaded<unknown> from={missing ?? registration} failed={t('sms_service.load_failed')} />
+      <Loaded<unknown> from={{ ...(missing[0] ?? registration), retry }} failed={t('sms_service.load_failed')} />
     </Page>
   );
 }

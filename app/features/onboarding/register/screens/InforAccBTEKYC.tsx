@@ -11,7 +11,7 @@ import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { group } from '#/core/utils/amounts';
-import { accountText } from '#/core/utils/figures';
+import { accountInSentence, accountText } from '#/core/utils/figures';
 import { feeOf } from '#/features/accounts/chosenNumberPrice';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
@@ -61,7 +61,7 @@ export default function InforAccBTEKYC({ route }: ScreenProps<RegisterRoutes['In
         <Text style={styles.fee}>{t('ekyc.chosen_fee')}</Text>
         <View style={styles.agreed}>
           <TickMark checked size={scaled(20)} />
-          <Text style={styles.text}>{`${t('chosen_number.agree_open')} ${accountText(accountNumber)}`}</Text>
+          <Text style={styles.text}>{`${t('chosen_number.agree_open')} ${accountInSentence(accountNumber)}`}</Text>
         </View>
         <View style={styles.agreed}>
           <TickMark checked size={scaled(20)} />

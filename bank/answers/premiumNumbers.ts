@@ -15,6 +15,7 @@ const PICTURES = {
   chosen: 'app/assets/images/lucky_account@3x',
   horoscope: 'app/assets/images/luangiai@2x',
   zodiac: 'app/assets/images/zodiac@2x',
+  digits: 'bank/pictures/reading_digits@2x',
   birthdayKeepsake: 'bank/pictures/keepsake_birthday@2x',
   chosenKeepsake: 'bank/pictures/keepsake_chosen@2x',
   starsKeepsake: 'bank/pictures/keepsake_stars@2x',
@@ -137,6 +138,7 @@ function interpret({ text, say, address }: SignedInCall) {
       const master = rootOf(digits);
       const missing = missingDigits(digits);
       return {
+        interpretationImage: pictureAt(address, 'digits'),
         soChuDao: String(master),
         soThieu: missing.map(String),
         giaiNghiaSoChuDao: say(readDigit(master)),

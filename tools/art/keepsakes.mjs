@@ -1,5 +1,5 @@
-/** What a customer's own account number is written on, in gold. The app has one, and the bank sends the others. */
-import { disc, fade, picture, rect, ring, sparkle } from './kit.mjs';
+/** What the bank sends with numbers: what they are written on, in gold, and what a birthday's digits are read under. */
+import { disc, fade, picture, put, rect, ring, sparkle, words } from './kit.mjs';
 
 const light = '#FED776';
 
@@ -17,7 +17,26 @@ export const keepsake = (ground, defs = '') =>
     { at: [0, 0, 327, 582], size: 2 },
   );
 
+/** The nine digits, none of them larger than the others: everybody sees this, whatever their own. */
+const digits = picture(
+  382,
+  230,
+  rect(0, 0, 382, 230, 0, 'violet') +
+    [88, 54].map((r) => ring(191, 115, r, light, 1.4, 'opacity=".5"')).join('') +
+    Array.from({ length: 9 }, (_, place) => {
+      const angle = ((place * 40 - 90) * Math.PI) / 180;
+      return words(191 + Math.cos(angle) * 71, 123 + Math.sin(angle) * 71, `${place + 1}`, 22, light, { weight: 800 });
+    }).join('') +
+    put(191, 115, sparkle(0, 0, 30, light)) +
+    sparkle(50, 60, 9, light) +
+    sparkle(334, 180, 10, light) +
+    sparkle(318, 50, 6, light) +
+    sparkle(72, 178, 6, light),
+  { at: [0, 0, 382, 230], size: 2 },
+);
+
 export const keepsakes = {
+  reading_digits: digits,
   keepsake_birthday: keepsake('festive'),
   keepsake_chosen: keepsake('ink'),
   keepsake_stars: keepsake('night'),

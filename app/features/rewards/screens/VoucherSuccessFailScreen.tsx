@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { EventTracker } from '#/analytics/EventTracker';
 import { useVisit } from '#/components/hooks/useVisit';
 import { ResultRow } from '#/components/results/ResultFrame';
-import { getPreviousScreenName, navigate, push } from '#/core/navigation';
+import { getPreviousScreenName, navigate, pop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { SpendingResult } from '../components/SpendingResult';
@@ -64,8 +64,11 @@ function Result({ outcome, order, routeKey }: Props) {
 /** How the exchange of Kerno for a voucher has ended. It goes on showing the end that it was opened with. */
 export default function VoucherSuccessFailScreen({ route }: ScreenProps<RewardsRoutes['VoucherSuccessFailScreen']>) {
   const { key, params } = route;
+  const hasEnded = !!params?.outcome;
   useEffect(() => {
-    if (!params) toRewardsHome();
-  }, [params]);
-  return params ? <Result {...params} routeKey={key} /> : null;
+    if (hasEnded) return;
+    pop();
+    toRewardsHome();
+  }, [hasEnded]);
+  return hasEnded ? <Result {...params} routeKey={key} /> : null;
 }

@@ -1,8 +1,10 @@
 import { expect, test } from './journey';
 
-test('a customer invites friends under a programme and sees who came', async ({ phone }) => {
+test('a customer invites friends under a programme and sees who came', async ({ phone, bank }) => {
   await phone.opens('Loyalty', { as: 'thuha' });
+  await bank.next({ id: 'getEventCode', http: 500 });
   await phone.press('Giới thiệu bạn bè');
+  await phone.press('Thử lại');
   await phone.press(/^Mã chương trình/);
   await phone.page.getByText('HEVUI').last().click();
   await expect(phone.page.getByRole('button', { name: /referralCode=\d+&program_code=HEVUI/ })).toBeVisible();

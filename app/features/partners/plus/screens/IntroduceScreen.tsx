@@ -8,8 +8,10 @@ import { ActionTiles } from '#/components/buttons/ActionTiles';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { QrCode } from '#/components/codes/QrCode';
 import { FormRow } from '#/components/fields/FormRow';
+import { LookupNote } from '#/components/messages/Loaded';
 import { Page } from '#/components/pages/Page';
 import { SelectEvent } from '#/components/pickers/SelectEvent';
+import { useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import { dispatch, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
@@ -50,9 +52,10 @@ export default function IntroduceScreen() {
   const none = t('employee.notApplyEvent');
   const offered = Array.isArray(listEventCodeComplete) ? (listEventCodeComplete as Programme[]) : [];
 
+  const programmes = useLoad(userOperations.getEventCode);
   useEffect(() => {
-    dispatch(userOperations.getInfoUser());
-    dispatch(userOperations.getEventCode());
+    // Who the customer is stands here already; the newest of it comes by itself.
+    dispatch(userOperations.getInfoUser(undefined, { hideError: true }));
     EventTracker.log('invite_friend_enter_screenview', { data: { screen_name: 'IntroduceScreen' } });
   }, []);
 
@@ -109,7 +112,9 @@ export default function IntroduceScreen() {
               event={eventCode}
               data={offered.length ? [{ eventCode: none }, ...offered] : []}
               selectItem={(picked) => setEventCode(picked.eventCode === none ? '' : picked.eventCode)}
+              disabled={!offered.length && !!programmes.failure}
             />
+            {!!programmes.failure && <LookupNote from={programmes} failed={t('application.list_not_loaded')} />}
           </View>
         </View>
         <ActionTiles actions={actions} />

@@ -63,7 +63,7 @@ export default function RegisterCreditCard() {
   const { income, fromTime, toTime } = state;
   const { complete, busy } = useEnding();
   const home = state.address ?? address ?? '';
-  useEffect(() => void dispatch(userOperations.getInfoUser()), []);
+  useEffect(() => void dispatch(userOperations.getInfoUser(undefined, { hideError: true })), []);
 
   const send = () => {
     const refused = t('qzbplus.apply_card_refused');

@@ -17,6 +17,8 @@ const TUNES: Record<Sound | 'background', { notes: number[]; each: number }> = {
 /** The sounds are played and not recorded: nothing has to be packaged, and every phone has a page that can play. */
 const PLAYER = `<!doctype html><script>
 const tunes = ${JSON.stringify(TUNES)};
+// Whoever plays hears the game also on an iPhone that is switched to silent.
+if (navigator.audioSession) navigator.audioSession.type = 'playback';
 const audio = new AudioContext();
 let music;
 const play = (name) => {

@@ -42,7 +42,8 @@ export function usePigGame() {
 
   const loadTurns = async () => {
     isBusy.current = true;
-    const answer = await ask(gameOperations.getTurns({ cifNo: customerNumber() }), { repeatable: true });
+    const quietly = { tellsTimeout: true, tellsRefusal: true };
+    const answer = await ask(gameOperations.getTurns({ cifNo: customerNumber() }), quietly);
     setIsStale(!answer.ok);
     setIsWaiting(false);
     isBusy.current = !answer.ok;

@@ -1,6 +1,7 @@
 import { digitsOf } from '#/components/fields/amount';
 import { useVisit } from '#/components/hooks/useVisit';
 import { useAsk } from '#/core/ask';
+import { useLoad } from '#/core/load';
 import { dispatch, useSelector } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
@@ -30,7 +31,6 @@ export function useGiftForm(routeKey: string, { bAccNo = '', bAccName = '' }: To
   const [greeting, setGreeting] = useEntered('greeting', GREETING);
   const [amount, setAmount] = useEntered('amount', '');
   const [before] = useEntered('receiver', undefined, benefitSelected ?? undefined);
-  const [load] = useAsk();
   const [ask, busy] = useAsk();
 
   const { account } = paying;
@@ -47,10 +47,11 @@ export function useGiftForm(routeKey: string, { bAccNo = '', bAccName = '' }: To
     () => {
       clear();
       if (before) dispatch(transferOperations.selectBenefitAcc(before));
-      void load(transferOperations.getBeneficiary('N'), { repeatable: true });
     },
     leaveOrder,
   );
+  /** Whom the customer may pick, on the page that the receiver's row opens. */
+  const known = useLoad(() => transferOperations.getBeneficiary('N'));
 
   const faultOf = (): TextKey | undefined => {
     if (!account || !receiver.no || !receiver.name || !card) return 'application.input_empty';
@@ -108,6 +109,7 @@ export function useGiftForm(routeKey: string, { bAccNo = '', bAccName = '' }: To
     card,
     pickCard: ({ id }: GreetingCard) => setPickedCard(id),
     receiver,
+    known,
     amount,
     setAmount: (text: string) => setAmount(digitsOf(text)),
     isTooLittle: Boolean(amount) && Number(amount) < LEAST,

@@ -53,16 +53,16 @@ export default function RegulationsLuckyMoney2024() {
         <Text style={[styles.text, styles.italic]}>{t('lucky_money_2024.regulations_info3')}</Text>
         <View style={styles.table}>
           <View style={styles.row}>
-            <Text style={[styles.cell, styles.bold, { width: '80%' }]}>{t('lucky_money_2024.lucky_money_prizes')}</Text>
-            <Text style={[styles.cell, styles.bold, { width: '20%' }]}>
+            <Text style={[styles.cell, styles.bold, { width: '72%' }]}>{t('lucky_money_2024.lucky_money_prizes')}</Text>
+            <Text style={[styles.cell, styles.bold, { width: '28%' }]}>
               {t('lucky_money_2024.lucky_money_prizes_number')}
             </Text>
           </View>
           {PRIZES.map(([name, about, count]) => (
             <View key={name} style={styles.row}>
-              <Text style={[styles.cell, styles.bold, { width: '30%' }]}>{t(name)}</Text>
-              <Text style={[styles.cell, { width: '50%' }]}>{t(about)}</Text>
-              <Text style={[styles.cell, { width: '20%' }]}>{count}</Text>
+              <Text style={[styles.cell, styles.bold, { width: '28%' }]}>{t(name)}</Text>
+              <Text style={[styles.cell, { width: '44%' }]}>{t(about)}</Text>
+              <Text style={[styles.cell, { width: '28%' }]}>{count}</Text>
             </View>
           ))}
         </View>
@@ -109,7 +109,8 @@ const styles = StyleSheet.create({
   table: { borderWidth: 1, borderColor: Colors.line, borderRadius: Corners.card, overflow: 'hidden' },
   row: { flexDirection: 'row' },
   cell: {
-    padding: scaled(8),
+    paddingVertical: scaled(8),
+    paddingHorizontal: scaled(4),
     borderWidth: 0.5,
     borderColor: Colors.line,
     fontSize: 14,

@@ -101,7 +101,7 @@ test('a voucher whose purchase gets no answer is looked for in the history, not 
   expect(await phone.screens()).toEqual(['MainScreen', 'VoucherSuccessFailScreen']);
   await phone.press('Lịch sử Kerno');
   await phone.sees('35,790');
-  await phone.sees(`Đổi voucher ${VOUCHER}`);
+  await phone.sees(`Đổi Kerno lấy ${VOUCHER}`);
 });
 
 test('a refused voucher leaves the Kerno where they are, and too few of them buy nothing', async ({ phone, bank }) => {

@@ -146,7 +146,7 @@ function buy(call: SignedInCall) {
     throw refuse(400, ['Voucher không còn hiệu lực', 'This voucher is not available'], 'LR-205');
   if (!rankOf(bank, customer))
     throw refuse(400, ['Hạng của Quý khách chưa được cập nhật', 'Your rank has not been updated yet'], 'LR-207');
-  const name: Words = [`Đổi voucher ${good.name[0]}`, `Voucher: ${good.name[1]}`];
+  const name: Words = [`Đổi Kerno lấy ${good.name[0]}`, `Kerno redeemed for ${good.name[1]}`];
   return takeOrder(call, {
     points: good.price,
     name,

@@ -176,7 +176,6 @@ export const premiumNumbersTexts = {
   'quilla.fee': ['Phí chọn số', 'Fee'],
   'quilla.feeVAT': ['Thuế GTGT', 'VAT'],
   'quilla.totalFee': ['Tổng phí', 'Total'],
-  'quilla.balance': ['Số dư khả dụng', 'Available balance'],
   'quilla.paymentMethod': ['Phương thức thanh toán', 'How to pay'],
   'quilla.paymentMethodDescription': [
     'Thanh toán ngay từ tài khoản của Quý khách, hoặc lấy mã QR để bất kỳ ai cũng có thể thanh toán.',

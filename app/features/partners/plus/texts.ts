@@ -47,6 +47,10 @@ export const plusTexts = {
     'The lending app could not be opened. Please try again later.',
   ],
   'qzbplus.apply_card_refused': ['Chưa gửi được yêu cầu mở thẻ', 'Your request for a card was not sent'],
+  'qzbplus.apply_card_unknown': [
+    'Ngân hàng chưa xác nhận đã nhận đăng ký của Quý khách',
+    'We cannot confirm yet that we have your request',
+  ],
   'qzbplus.applyCardSucc': [
     'Ngân hàng đã nhận đăng ký và sẽ gọi cho Quý khách',
     'We have received your request and will call you',

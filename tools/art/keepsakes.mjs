@@ -22,12 +22,12 @@ const digits = picture(
   382,
   230,
   rect(0, 0, 382, 230, 0, 'violet') +
-    [88, 54].map((r) => ring(191, 115, r, light, 1.4, 'opacity=".5"')).join('') +
+    [76, 40].map((r) => ring(191, 115, r, light, 1.4, 'opacity=".5"')).join('') +
     Array.from({ length: 9 }, (_, place) => {
       const angle = ((place * 40 - 90) * Math.PI) / 180;
-      return words(191 + Math.cos(angle) * 71, 123 + Math.sin(angle) * 71, `${place + 1}`, 22, light, { weight: 800 });
+      return words(191 + Math.cos(angle) * 58, 122 + Math.sin(angle) * 58, `${place + 1}`, 20, light, { weight: 800 });
     }).join('') +
-    put(191, 115, sparkle(0, 0, 30, light)) +
+    put(191, 115, sparkle(0, 0, 24, light)) +
     sparkle(50, 60, 9, light) +
     sparkle(334, 180, 10, light) +
     sparkle(318, 50, 6, light) +

@@ -50,8 +50,8 @@ export function useGiftForm(routeKey: string, { bAccNo = '', bAccName = '' }: To
     },
     leaveOrder,
   );
-  /** Whom the customer may pick, on the page that the receiver's row opens. */
-  const known = useLoad(() => transferOperations.getBeneficiary('N'));
+  // For the page that the receiver's row opens; there it is asked for again if it does not come.
+  useLoad(() => transferOperations.getBeneficiary('N'));
 
   const faultOf = (): TextKey | undefined => {
     if (!account || !receiver.no || !receiver.name || !card) return 'application.input_empty';
@@ -109,7 +109,6 @@ export function useGiftForm(routeKey: string, { bAccNo = '', bAccName = '' }: To
     card,
     pickCard: ({ id }: GreetingCard) => setPickedCard(id),
     receiver,
-    known,
     amount,
     setAmount: (text: string) => setAmount(digitsOf(text)),
     isTooLittle: Boolean(amount) && Number(amount) < LEAST,

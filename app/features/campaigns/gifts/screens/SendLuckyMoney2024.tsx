@@ -8,7 +8,6 @@ import { AmountSuggest } from '#/components/fields/AmountSuggest';
 import { ExpandingTextInput } from '#/components/fields/ExpandingTextInput';
 import { FormRow, rowField } from '#/components/fields/FormRow';
 import { ContactBranchModal } from '#/components/messages/ContactBranchModal';
-import { LookupNote } from '#/components/messages/Loaded';
 import { RetryNotice } from '#/components/messages/RetryNotice';
 import { FormPage } from '#/components/pages/FormPage';
 import { TopbarNew } from '#/components/pages/Topbar';
@@ -149,9 +148,6 @@ export default function SendLuckyMoney2024({ route }: ScreenProps<CampaignsRoute
         </Text>
         {!!receiver.name && <Text style={rowStyles.detail}>{receiver.name}</Text>}
       </FormRow>
-      {!receiver.no && !!form.known.failure && (
-        <LookupNote from={form.known} failed={t('application.list_not_loaded')} />
-      )}
       <FormRow
         title={t('transfer.amount')}
         titleRight={<Text style={rowStyles.detail}>VND</Text>}

@@ -182,9 +182,9 @@ function handleApiFailure(failure: ApiRejection, run: Run, profile: FailureProfi
   // Asked before the screen hears of it: it may close with the answer, and its message stands on the next one.
   const inView = meta.inView?.();
   settle(meta, { ok: false, failure: record });
-  // The end of an earlier session is no news to a customer who has signed in again.
-  if (isLeft() || (record.status === '401' && token !== HEAP_DATA.tokenNo)) return;
   setTimeout(() => {
+    // The end of an earlier session is no news to a customer who has signed in again, be it a moment ago.
+    if (isLeft() || (record.status === '401' && token !== HEAP_DATA.tokenNo)) return;
     for (const reaction of reactionsTo(record, action, profile)) {
       const show = () => react(reaction, record, action, profile === 'loyalty');
       if (inView && !HOLDS_EVERYWHERE.includes(reaction.do)) void inView.then(show);

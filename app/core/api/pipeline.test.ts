@@ -125,11 +125,11 @@ test('many loyalty requests end one session once', async () => {
   expect(heard).toEqual([[E.user_signout, expect.objectContaining({ isLoyalty: true })]]);
 });
 
-test('the late end of an earlier session is not that of the new one', async () => {
+test('the end of an earlier session, heard just before the customer has signed in again, is not that of the new one', async () => {
   answer = { http: 401 };
   const { adapter } = axios.defaults;
   axios.defaults.adapter = async (config) => {
-    await storeService.setTokenNo('T+2');
+    setTimeout(() => storeService.setTokenNo('T+2'), 100);
     return (adapter as AxiosAdapter)(config);
   };
   await ask({});

@@ -45,8 +45,8 @@ function repay(bank: Bank, holder: Customer, { cardNo, payment, rbsNumber, credi
   if (units === due) return;
   const missing = (due - units).toLocaleString('en-US');
   bank.sendSms(holder, [
-    `Tai khoan trich no the tin dung ${name} khong du tien. Quy khach vui long tra them ${missing} VND trong hom nay`,
-    `Your account did not hold enough to repay credit card ${name}. Please pay another ${missing} VND today`,
+    `Tai khoan trich no the tin dung ${name} khong du tien. Quy khach vui long tra them ${missing} VND trong hom nay.`,
+    `Your account did not hold enough to repay credit card ${name}. Please pay another ${missing} VND today.`,
   ]);
 }
 

@@ -171,7 +171,7 @@ test('a list whose payment gets no answer is not called paid, and not sent again
   const customer = await bank.person('thuha');
   const before = await balance(bank, 'thuha');
   await phone.opens('BatchTransfer', { as: 'thuha', params: { batchno: '0100000101' } });
-  await phone.sees('Tổng số: 3 người nhận');
+  await phone.sees('Tổng số: 3 người thụ hưởng');
   await phone.press('Tiếp tục');
   await phone.sees('Xác nhận thông tin');
   await phone.press('Xác nhận');

@@ -7,7 +7,7 @@ export const GUIDES: Record<string, { vi: Guide; en: Guide }> = {
       'Chuyển khoản liên ngân hàng',
       'Trên Trang chủ, chọn Chuyển tiền, rồi chọn Chuyển tiền liên ngân hàng.',
       'Chọn cách chuyển: chuyển nhanh 24/7, chuyển đến thẻ hoặc chuyển thường.',
-      'Chọn người thụ hưởng đã lưu, hoặc nhập ngân hàng và số tài khoản. Ứng dụng hiện tên người nhận để Quý khách kiểm tra.',
+      'Chọn người thụ hưởng đã lưu, hoặc nhập ngân hàng và số tài khoản. Ứng dụng hiện tên người thụ hưởng để Quý khách kiểm tra.',
       'Nhập số tiền và nội dung, chọn Tiếp tục.',
       'Kiểm tra lại thông tin và xác thực bằng mã SMS, Soft Token hoặc sinh trắc học.',
     ],

@@ -44,7 +44,8 @@ const proofOf = ({ customer, session }: SignedInCall, about: string) => [custome
 function spendProof(call: SignedInCall, about: string) {
   const name = proofOf(call, about);
   const proof = proofs(call.bank).get(name);
-  if (!proof) throw refuse(400, ['Quý khách cần xác thực trước', 'Please confirm who you are first'], 'CC-001');
+  if (!proof)
+    throw refuse(400, ['Vui lòng xác thực giao dịch trước', 'Please confirm this transaction first'], 'CC-001');
   if (proof === 'used') throw usedProof();
   proofs(call.bank).set(name, 'used');
 }
@@ -191,7 +192,11 @@ function orderByQr(call: SignedInCall) {
   if (units < LIMITS.least || units % STEP || units > Math.min(QR.most, ofCard, leftToWithdraw(call)))
     throw refuse(400, NOT_POSSIBLE, 'CC-002');
   if (Number(text('feeAmount')) !== QR.fee)
-    throw refuse(400, ['Phí giao dịch đã thay đổi', 'The fee has changed. Please start again.'], 'CC-004');
+    throw refuse(
+      400,
+      ['Phí đã thay đổi. Vui lòng thực hiện lại.', 'The fee has changed. Please start again.'],
+      'CC-004',
+    );
   if (available(account) < units + QR.fee) throw refuse(400, NO_MONEY, 'LG-003');
   const { spend } = benefitOf(bank, customer, text('voucherCode'), 'CASH_BY_QR', units);
   return () => {

@@ -128,7 +128,7 @@ const STAFF_LOAN: Written = {
   title: ['Thông báo Hạn mức đã được phê duyệt', 'Thông báo Hạn mức đã được phê duyệt'],
   content: [
     'Hạn mức vay dành cho cán bộ nhân viên của Quý khách đã được phê duyệt.',
-    'Your staff loan has been approved.',
+    'Your staff loan limit has been approved.',
   ],
 };
 

@@ -83,9 +83,14 @@ function problemOf({ bank, customer }: SignedInCall, { data, papers, wanted }: R
   const receiving = swiftBankAt(data.beneficiaryBankCode);
   const { BENEFITS_BANK, BENEFITS_ACCOUNT, INTERMEDIARY_BANK, MONEY_AMOUNT, REMITTERS, TRANSFER_CONTENT } = ERROR_CODE;
   const account = bank.ledger.find(data.paymentAccNo);
-  const missing = papersFor(data.purposeCode, ([vietnamese]) => vietnamese).filter(
-    ({ code, required }) => (required || wanted.includes(code)) && !papers.some(({ checklist }) => checklist === code),
-  );
+  const missing = (language: 0 | 1) =>
+    papersFor(data.purposeCode, (words) => words[language])
+      .filter(
+        ({ code, required }) =>
+          (required || wanted.includes(code)) && !papers.some((paper) => paper.checklist === code),
+      )
+      .map(({ name }) => name)
+      .join(', ');
   const problems: [boolean, Words, ErrorCode?][] = [
     [!isPurpose(data.purposeCode), ['Mục đích chuyển tiền không hợp lệ', 'This purpose is not known']],
     [!(data.currency in rates(bank)), ['Vui lòng chọn loại tiền', 'Please choose a currency'], MONEY_AMOUNT],
@@ -124,10 +129,7 @@ function problemOf({ bank, customer }: SignedInCall, { data, papers, wanted }: R
       BENEFITS_ACCOUNT,
     ],
     [!data.remark, ['Vui lòng nhập nội dung chuyển tiền', 'Please say what the money is for'], TRANSFER_CONTENT],
-    [
-      missing.length > 0,
-      [`Hồ sơ còn thiếu: ${missing.map(({ name }) => name).join(', ')}`, 'Some documents are still missing'],
-    ],
+    [missing(0) !== '', [`Hồ sơ còn thiếu: ${missing(0)}`, `Still missing: ${missing(1)}`]],
   ];
   const found = problems.find(([isWrong]) => isWrong);
   return found && [found[1], found[2]];

@@ -79,12 +79,12 @@ const charge = ({ ledger }: Bank, { pack, feeAccount }: Registration, phones: nu
 };
 
 const ENDED: Words = [
-  'Dich vu SMS bien dong so du da ket thuc. Quy khach co the dang ky lai tren ung dung',
-  'Your balance messages by SMS have ended. You can register again in the app',
+  'Dich vu SMS bien dong so du da ket thuc. Quy khach co the dang ky lai tren ung dung.',
+  'Your balance messages by SMS have ended. You can register again in the app.',
 ];
 const NOT_PAID: Words = [
-  'Dich vu SMS bien dong so du da dung vi khong thu duoc phi. Quy khach co the dang ky lai tren ung dung',
-  'Your balance messages by SMS have ended: the fee could not be paid. You can register again in the app',
+  'Dich vu SMS bien dong so du da dung vi khong thu duoc phi. Quy khach co the dang ky lai tren ung dung.',
+  'Your balance messages by SMS have ended: the fee could not be paid. You can register again in the app.',
 ];
 
 /** At the end of a paid month the next one is paid, or the messages end with one that says so. */

@@ -107,7 +107,7 @@ const desks = books((bank): Desk => {
         {
           at: now - 9 * DAY,
           title: [
-            'Địa chỉ nhận thẻ của Quý khách đã được cập nhật.',
+            'Địa chỉ nhận thẻ của Quý khách đã được cập nhật. Thẻ sẽ đến trong 5 ngày làm việc.',
             'The address for your card has been changed. It will arrive within 5 working days.',
           ],
         },

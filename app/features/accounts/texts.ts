@@ -50,7 +50,7 @@ export const accountsTexts = {
 
   'account.os_principal': ['Dư nợ gốc', 'Outstanding principal'],
   'account.overdraft_limit': ['Hạn mức', 'Amount granted'],
-  'account.full_release_date': ['Ngày giải ngân', 'Release date'],
+  'account.full_release_date': ['Ngày giải ngân', 'Paid out on'],
   'account.maturity_date': ['Ngày đến hạn', 'Due date'],
   'account.interest_rate': ['Lãi suất', 'Interest rate'],
   'saving.year': ['năm', 'year'],

@@ -39,7 +39,7 @@ export const authTexts = {
   'active_login.desc2': ['8 chữ số', '8-digit code'],
   'active_login.desc3': [
     'đã được gửi đến số điện thoại Quý khách đăng ký với ngân hàng. Vui lòng không chia sẻ mã này cho bất kỳ ai.',
-    'that we sent to the mobile number registered with the bank. Never share this code with anyone.',
+    'that we sent to the mobile number registered with us. Never share this code with anyone.',
   ],
 
   'forgot.refused': ['Chưa cấp lại được mật khẩu', 'Your password could not be reset'],

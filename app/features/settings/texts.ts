@@ -108,7 +108,7 @@ export const settingsTexts = {
   'setting.tutorial_ekyc': ['Xác minh qua cuộc gọi video', 'Identity check by video'],
   'setting.ekyc_intruction_alert': [
     'Quý khách sẽ gặp nhân viên ngân hàng qua cuộc gọi video để xác minh danh tính và chọn gói hạn mức. Cuộc gọi mất khoảng 5 phút.',
-    'You will meet one of our staff in a video call to show who you are and settle on your limits. It takes about 5 minutes.',
+    'You will meet one of our staff in a video call to show who you are and choose your limits. It takes about 5 minutes.',
   ],
   'setting.detail': ['Trước khi gọi', 'Before you call'],
   'setting.ekyc_term_1': [

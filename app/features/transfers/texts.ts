@@ -13,7 +13,7 @@ export const transfersTexts = {
   'transfer.not_sent': ['Không gửi được {signs}', "{signs} can't be sent"],
   'transfer.sent_plain': ['Nội dung được gửi không dấu', 'Your message is sent without accents'],
   'transfer.note_internal': [
-    'Người nhận có tiền ngay, kể cả ngoài giờ làm việc. Chuyển tiền trong ngân hàng được miễn phí. Quý khách vui lòng kiểm tra tên người thụ hưởng trước khi xác nhận.',
+    'Người thụ hưởng có tiền ngay, kể cả ngoài giờ làm việc. Chuyển tiền trong ngân hàng được miễn phí. Quý khách vui lòng kiểm tra tên người thụ hưởng trước khi xác nhận.',
     'The money arrives at once, day and night, and free of charge. Please check the name of the beneficiary before you confirm.',
   ],
   'transfer.input_benefit': ['Nhập số tài khoản hoặc tên gợi nhớ', 'Enter an account number or a short name'],

@@ -14,7 +14,7 @@ export const INVESTMENT_TERMS: Record<string, { title: Words; content: Words } |
     [
       [
         'Quý khách chọn và trả lời các câu hỏi bảo mật. Ngân hàng chỉ lưu câu trả lời dưới dạng đã mã hoá và không thể đọc lại.',
-        'You choose and answer security questions. The bank keeps your answers encrypted and cannot read them.',
+        'You choose and answer security questions. We keep your answers encrypted and cannot read them.',
       ],
       [
         'Sổ tiết kiệm được bảo vệ không thể tất toán hay dùng làm tài sản bảo đảm cho đến khi Quý khách tắt bảo vệ.',

@@ -88,7 +88,7 @@ const LUCKY_MONEY: Line[] = [
   ],
   [
     'Mỗi lần gửi lì xì từ 10,000 VND đến một khách hàng của ngân hàng, Quý khách nhận một mã dự thưởng.',
-    'Every gift of at least 10,000 VND to another customer of the bank earns you one code.',
+    'Every gift of at least 10,000 VND to another of our customers earns you one code.',
   ],
   [
     'Ngân hàng quay số chọn ngẫu nhiên trong các mã dự thưởng và công bố kết quả trên ứng dụng.',

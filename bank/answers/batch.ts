@@ -2,7 +2,7 @@ import type { Bank } from '../bank';
 import { answers, books, notYours, refuse, type SignedInCall, type Words } from '../call';
 import { written } from '../clock';
 import { type Booking, shown } from '../ledger';
-import { bankAt, holderAt } from '../otherBanks';
+import { bankAt, bankNameFor, holderAt } from '../otherBanks';
 import type { Customer } from '../people';
 import { keepSchedule, plannedFor, readSchedule } from '../schedules';
 import { checkDeal, FAST_MOST } from './limits';
@@ -95,14 +95,14 @@ function orderOf(bank: Bank, customer: Customer, { from }: Batch, receiver: Rece
   return { kind: kindOf(receiver), from: bank.payingAccountOf(customer, from), to, units, remark, isOwn: false };
 }
 
-const itemOf = (bank: Bank, batchNo: string, receiver: Receiver) => {
+const itemOf = (call: SignedInCall, batchNo: string, receiver: Receiver) => {
   const { bankNo, branch, no, units, remark } = receiver;
   return {
     batchNo,
-    beneficiaryName: bankNo ? holderAt(bankNo, no) : receiverAt(bank, no).holder.fullName,
+    beneficiaryName: bankNo ? holderAt(bankNo, no) : receiverAt(call.bank, no).holder.fullName,
     beneficiaryAccountNo: no,
     beneficiaryBankId: bankNo ?? '',
-    beneficiaryBankName: bankNo ? bankAt(bankNo).bankName : 'QZB',
+    beneficiaryBankName: bankNo ? bankNameFor(call, bankAt(bankNo).bankName) : 'QZB',
     beneficiaryBranchName: branch ?? '',
     isInterBank: bankNo ? 'Y' : 'N',
     amount: shown(units, 'VND'),
@@ -111,8 +111,8 @@ const itemOf = (bank: Bank, batchNo: string, receiver: Receiver) => {
   };
 };
 
-const recordOf = (bank: Bank, batchNo: string, { from, receivers }: Batch) => {
-  const items = receivers.map((receiver) => itemOf(bank, batchNo, receiver));
+const recordOf = (call: SignedInCall, batchNo: string, { from, receivers }: Batch) => {
+  const items = receivers.map((receiver) => itemOf(call, batchNo, receiver));
   const sum = (field: 'amount' | 'fee') => items.reduce((all, item) => all + item[field], 0);
   return {
     rolloutAccountNo: from,
@@ -128,7 +128,7 @@ function prepareBatch(call: SignedInCall) {
   const sent = Array.isArray(body.items) ? (body.items as { batchNo?: string }[]) : [];
   const batchNo = String(sent[0]?.batchNo);
   const batch = batchOf(bank, customer, batchNo);
-  const { items, rolloutAccountNo } = recordOf(bank, batchNo, batch);
+  const { items, rolloutAccountNo } = recordOf(call, batchNo, batch);
   // The phone only repeats what it was told: whoever changed a receiver or an amount on the way gets nothing.
   if (JSON.stringify(sent) !== JSON.stringify(items) || text('rolloutAccountNo') !== rolloutAccountNo) throw notYours();
 
@@ -151,7 +151,10 @@ function prepareBatch(call: SignedInCall) {
 }
 
 export const batchAnswers = answers({
-  getListBatch: ({ bank, customer, text }) => recordOf(bank, text('batchNo'), batchOf(bank, customer, text('batchNo'))),
+  getListBatch: (call) => {
+    const batchNo = call.text('batchNo');
+    return recordOf(call, batchNo, batchOf(call.bank, call.customer, batchNo));
+  },
   batchTransferPrepare: prepareBatch,
   batchVerify: (call) => completeTogether(call, 'batch'),
 
@@ -180,7 +183,7 @@ export const batchAnswers = answers({
       lblFromAcc: from.no,
       lblBenefitAcc: to.no,
       lblBenefitName: to.name,
-      lblBenefitBankName: to.bank,
+      lblBenefitBankName: bankNameFor(call, to.bank),
       lblRemark: remark,
       lblScheduleFromTime: call.say(plannedFor(bank.clock.now(), schedule)),
     };

@@ -21,11 +21,11 @@ function isGenuine(link: Body): boolean {
 const TERMS: Record<string, Words> = {
   AUTO_BILLING_REGISTER: [
     '<p>Ngân hàng tự động trích tài khoản của Quý khách để thanh toán toàn bộ hoá đơn mới của mã khách hàng đã đăng ký, vào ngày 5 hàng tháng.</p><p>Quý khách cần duy trì đủ số dư. Nếu số dư không đủ, hoá đơn không được thanh toán và ngân hàng báo cho Quý khách qua SMS.</p><p>Quý khách có thể huỷ đăng ký bất cứ lúc nào.</p>',
-    '<p>On the 5th of each month the bank pays all new bills of the registered customer code from your account.</p><p>Please keep enough money there. If the balance is too low, the bill is not paid and the bank tells you by SMS.</p><p>You can end the registration at any time.</p>',
+    '<p>On the 5th of each month we pay all new bills of the registered customer code from your account.</p><p>Please keep enough money there. If the balance is too low, the bill is not paid and we tell you by SMS.</p><p>You can end the registration at any time.</p>',
   ],
   TRANSFER_ZALO: [
     'Quý khách đồng ý để ngân hàng gửi kết quả giao dịch này về ứng dụng nhắn tin mà Quý khách đã dùng để mở yêu cầu chuyển tiền. Kết quả gồm số tiền, người nhận, nội dung và thời gian. Ngân hàng không gửi số dư hay thông tin nào khác về tài khoản của Quý khách.',
-    'You agree that the bank sends the result of this transfer to the messenger from which you opened it. The result holds the amount, the beneficiary, the message and the time. The bank sends neither your balance nor anything else about your accounts.',
+    'You agree that we send the result of this transfer to the messenger from which you opened it. The result holds the amount, the beneficiary, the message and the time. We send neither your balance nor anything else about your accounts.',
   ],
 };
 

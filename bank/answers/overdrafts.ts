@@ -200,7 +200,7 @@ const CONDITIONS: Words = [
   <p>3. Tiền vào tài khoản được dùng để trả dư nợ trước. Quý khách có thể trả bất cứ lúc nào, không mất phí.</p>
   <p>4. Sổ tiết kiệm bảo đảm vẫn hưởng lãi như đã thoả thuận nhưng không được rút hoặc tất toán khi khoản thấu chi chưa đóng.</p>
   <p>5. Sau ngày hết hạn, Quý khách cần trả hết dư nợ và lãi để giải toả sổ tiết kiệm.</p>`,
-  `<p>1. The bank grants you an overdraft on your payment account, secured by the online savings account that you have chosen. You can use it up to and including its last day.</p>
+  `<p>1. We grant you an overdraft on your payment account, secured by the online savings account that you have chosen. You can use it up to and including its last day.</p>
   <p>2. You pay interest only on the money that you use, for the days on which you use it. It is taken from the same account every month.</p>
   <p>3. Money that comes into the account first pays back what you owe. You can pay back at any time, free of charge.</p>
   <p>4. The savings account goes on earning the agreed interest, but nothing can be taken out and it cannot be closed while the overdraft is open.</p>
@@ -223,10 +223,10 @@ const unsecuredConditions = (kind: Unsecured): Words => {
     <p>2. Lãi suất ${rate}%/năm, chỉ tính trên số tiền thấu chi thực tế, theo số ngày sử dụng, và được thu hàng tháng từ chính tài khoản này.</p>
     <p>3. Tiền vào tài khoản được dùng để trả dư nợ trước. Quý khách có thể trả bất cứ lúc nào, không mất phí.</p>
     <p>4. Nếu đăng ký trích nợ tự động, vào ngày hết hạn ngân hàng trích số tiền còn nợ từ các tài khoản thanh toán VND khác của Quý khách.</p>`,
-    `<p>1. The bank grants you an unsecured overdraft on the account that you have chosen, for ${MONTHS} months.</p>
+    `<p>1. We grant you an unsecured overdraft on the account that you have chosen, for ${MONTHS} months.</p>
     <p>2. The interest rate is ${rate}% a year. You pay it only on the money that you use, for the days on which you use it. It is taken from the same account every month.</p>
     <p>3. Money that comes into the account first pays back what you owe. You can pay back at any time, free of charge.</p>
-    <p>4. If you have registered automatic debit, the bank takes what is still owed at the end from your other VND accounts.</p>`,
+    <p>4. If you have registered automatic debit, we take what is still owed at the end from your other VND accounts.</p>`,
   ];
 };
 

@@ -60,14 +60,14 @@ export const PREMIUM_TERMS = [
         ['Ý nghĩa của con số', 'What a number means'],
         [
           'Các luận giải theo tử vi, cung hoàng đạo và thần số học chỉ mang tính tham khảo. Ngân hàng không cam kết về may mắn hay kết quả kinh doanh.',
-          'Readings by horoscope, star sign and numerology are for your interest only. The bank promises neither luck nor success.',
+          'Readings by horoscope, star sign and numerology are for your interest only. We promise neither luck nor success.',
         ],
       ],
       [
         ['Khoá và đóng tài khoản', 'Blocking and closing'],
         [
           'Ngân hàng tạm khoá tài khoản khi có dấu hiệu gian lận và báo ngay cho Quý khách. Số của một tài khoản đã đóng không được mở lại.',
-          'The bank blocks an account that shows signs of fraud and tells you at once. The number of a closed account is not given out again.',
+          'We block an account that shows signs of fraud and tell you at once. The number of a closed account is not given out again.',
         ],
       ],
     ),

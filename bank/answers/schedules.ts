@@ -1,9 +1,10 @@
 import { answers, notYours } from '../call';
 import { written } from '../clock';
+import { bankNameFor } from '../otherBanks';
 import { day, endOf, forget, isOnce, ofCustomer, often } from '../schedules';
 
 export const schedulesAnswers = answers({
-  historyLoadHistory: ({ bank, customer, say }) =>
+  historyLoadHistory: ({ bank, customer, say, english }) =>
     ofCustomer(bank, customer).map(({ tranSn, hisType, created, from, to, units, ...schedule }) => ({
       tranSn,
       hisType,
@@ -12,7 +13,7 @@ export const schedulesAnswers = answers({
       pCreateDate: day(created),
       beneficiaryName: to.name,
       beneficiaryAccountNo: to.no,
-      beneficiaryBankName: to.bank,
+      beneficiaryBankName: bankNameFor({ english }, to.bank),
       rolloutAccountName: customer.fullName,
       rolloutAccountNo: from,
       amount: units,

@@ -156,7 +156,7 @@ const PLATES = [
 ] as const;
 const TOLL_TERMS = [
   '<p>Ngân hàng chuyển tiền từ tài khoản của Quý khách vào tài khoản thu phí ngay sau khi Quý khách xác nhận. Giao dịch đã xác nhận không huỷ được.</p><p>Khi Quý khách đăng ký nạp tiền tự động, ngân hàng nạp cùng số tiền vào ngày đã chọn hàng tháng, nếu tài khoản đủ số dư. Quý khách có thể huỷ đăng ký bất cứ lúc nào.</p>',
-  '<p>The bank pays from your account into the toll account as soon as you have confirmed. What was confirmed cannot be called off.</p><p>With an automatic top-up the bank pays the same amount on the day of the month that you choose, if your balance allows it. You can end it at any time.</p>',
+  '<p>We pay from your account into the toll account as soon as you have confirmed. What was confirmed cannot be called off.</p><p>With an automatic top-up we pay the same amount on the day of the month that you choose, if your balance allows it. You can end it at any time.</p>',
 ] as const;
 
 /** Toll accounts by their number, as far as somebody has asked for them. */

@@ -114,7 +114,7 @@ export const campaignsTexts = {
   ],
   'lucky_money_2024.regulations_info2': [
     'Mỗi lần gửi lì xì đến một khách hàng của ngân hàng được một mã.',
-    'Every gift to another customer of the bank earns one code.',
+    'Every gift to another of our customers earns one code.',
   ],
   'lucky_money_2024.regulations_info3': [
     'Càng nhiều mã, càng nhiều cơ hội trúng thưởng.',

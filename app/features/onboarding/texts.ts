@@ -28,7 +28,7 @@ export const onboardingTexts = {
   'decree13.title_term': ['Điều khoản và điều kiện', 'Terms and conditions'],
   'decree13.agree_policy': [
     'Khi chọn "Đồng ý", Quý khách xác nhận đã đọc và đồng ý để ngân hàng xử lý dữ liệu cá nhân theo các điều khoản trên.',
-    'By choosing "I agree" you confirm that you have read these terms and allow the bank to process your personal data accordingly.',
+    'By choosing "I agree" you confirm that you have read these terms and allow us to process your personal data accordingly.',
   ],
   'ekyc.select_acc.agree_privacy': ['Đồng ý', 'I agree'],
 

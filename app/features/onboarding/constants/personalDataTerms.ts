@@ -42,7 +42,7 @@ const en: Terms = {
   sections: [
     [
       '1. Data that we process',
-      'The bank processes basic personal data (name, date of birth, gender, nationality, identity number, address, phone number, email) and sensitive personal data (pictures of your face, biometric features, accounts and transactions) that you give us or that arise while you use our services.',
+      'We process basic personal data (name, date of birth, gender, nationality, identity number, address, phone number, email) and sensitive personal data (pictures of your face, biometric features, accounts and transactions) that you give us or that arise while you use our services.',
     ],
     [
       '2. What we use it for',
@@ -51,7 +51,7 @@ const en: Terms = {
     ],
     [
       '3. Who else processes it',
-      'Where necessary, data may be passed to public authorities, payment organisations and partners that work for the bank. They are bound to keep it as safe as we do.',
+      'Where necessary, data may be passed to public authorities, payment organisations and partners that work for us. They are bound to keep it as safe as we do.',
     ],
     [
       '4. How long we keep it',

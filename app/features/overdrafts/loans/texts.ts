@@ -52,11 +52,11 @@ export const loansTexts = {
 3. Khoản vay được trả theo phương thức và vào ngày đến hạn mà ngân hàng thông báo khi giải ngân. Quý khách vui lòng bảo đảm đủ số dư vào ngày đó.
 
 4. Quý khách sử dụng vốn vay đúng mục đích đã nêu trong hợp đồng tín dụng.`,
-    `1. The bank pays the loan into your main payment account. This request is part of the credit contract that you have chosen.
+    `1. We pay the loan into your main payment account. This request is part of the credit contract that you have chosen.
 
 2. You pay interest on the loan for the days on which you have it, at the rate stated in the request.
 
-3. The loan is paid back in the way and on the due date that the bank names when it pays it out. Please have enough money in your account on that day.
+3. The loan is paid back in the way and on the due date that we name when we pay it out. Please have enough money in your account on that day.
 
 4. You use the money for the purpose stated in the credit contract.`,
   ],

@@ -30,7 +30,7 @@ export const GUIDES: Record<string, { vi: Guide; en: Guide }> = {
     ],
     en: [
       'Buy top-up cards',
-      'On the home page, choose Buy top-up cards.',
+      'On the home page, choose Phone cards.',
       'Choose the carrier, the amount and how many cards you want.',
       'Choose the account to pay from, then Continue, and confirm the payment.',
       'The card codes appear on the result page. Never share them with anyone.',
@@ -71,7 +71,7 @@ export const GUIDES: Record<string, { vi: Guide; en: Guide }> = {
   savings: {
     vi: [
       'Mở sổ tiết kiệm',
-      'Trên Trang chủ, chọn Tiết kiệm, rồi chọn Mở sổ tiết kiệm.',
+      'Trên Trang chủ, chọn Tiết kiệm, rồi chọn Mở tiết kiệm trực tuyến.',
       'Chọn tài khoản nguồn, nhập số tiền và chọn kỳ hạn.',
       'Chọn cách nhận lãi và việc cần làm khi đến hạn.',
       'Đọc điều khoản, kiểm tra thông tin và xác thực giao dịch.',
@@ -87,7 +87,7 @@ export const GUIDES: Record<string, { vi: Guide; en: Guide }> = {
   'qr-payment': {
     vi: [
       'Thanh toán Ovenk',
-      'Trên Trang chủ, chọn Quét QR và đưa mã Ovenk của cửa hàng vào khung hình.',
+      'Trên Trang chủ, chọn Quét mã QR và đưa mã Ovenk của cửa hàng vào khung hình.',
       'Kiểm tra tên cửa hàng và số tiền; nhập số tiền nếu mã chưa có.',
       'Chọn tài khoản thanh toán và xác thực giao dịch.',
       'Cho nhân viên cửa hàng xem màn hình kết quả.',

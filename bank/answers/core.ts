@@ -21,7 +21,7 @@ const MENU: Entry[] = [
   ['globeMoney', 'Chuyển tiền quốc tế', 'Transfers abroad', 'TTRIntroduceScreen'],
   ['umbrella', 'Bảo hiểm', 'Insurance', 'InsuranceScreen'],
   ['bond', 'Trái phiếu', 'Bonds', 'InvestBond'],
-  ['loan', 'Thấu chi trực tuyến', 'Online overdraft', 'OverDraftOnlineScreen'],
+  ['loan', 'Thấu chi trực tuyến', 'Overdraft', 'OverDraftOnlineScreen'],
 ];
 const PARTNERS: Entry[] = [
   ['plug', 'Điện', 'Electricity', 'ElectricPayment', 'electricity'],

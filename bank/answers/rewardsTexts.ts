@@ -210,7 +210,7 @@ const MILES = [
     'Đổi nhanh',
     'Quick',
     'Dặm được cộng trong vòng 24 giờ.\\nKhông cần giấy tờ.',
-    'Miles arrive within 24 hours.\\nNo papers are needed.',
+    'Miles arrive within 24 hours.\\nNo documents are needed.',
     'time',
     1,
   ],

@@ -6,7 +6,7 @@ export type Language = 'vi' | 'en';
 
 const COLUMN = { vi: 0, en: 1 } as const;
 
-/** Looks a text up in the current language; where that language has none, the other one speaks. */
+/** Looks a text up in the current language. */
 export const Translator = {
   locale: 'vi' as Language,
   currentLocale: () => Translator.locale,
@@ -14,7 +14,7 @@ export const Translator = {
     const pair = house.textOf(key);
     if (!pair) return key;
     // An amount and its currency stay on one line.
-    const text = (pair[COLUMN[Translator.locale]] || pair[0] || pair[1]).replaceAll(' VND', '\u00a0VND');
+    const text = pair[COLUMN[Translator.locale]].replaceAll(' VND', '\u00a0VND');
     return values ? text.replace(/\{(\w+)\}/g, (hole, name) => String(values[name] ?? hole)) : text;
   },
   /** For keys that are put together from what the bank sends: nothing when no such text exists. */

@@ -12,6 +12,7 @@ import {
   prepareOrder,
   refuseOrder,
 } from './cardOpeningDesk';
+import { cardNameFor } from './cards';
 import { FREE, page } from './chosenNumbers';
 
 const sections = (...list: [title: string, ...des: string[]][]) =>
@@ -117,7 +118,7 @@ export const cardOpeningDebitAnswers = answers({
   },
   getListProduct: (call) => {
     payingAccount(call, call.text('paymentAccount'));
-    return PRODUCTS.map(({ scheme: _, ...product }) => product);
+    return PRODUCTS.map(({ scheme: _, ...product }) => ({ ...product, cardName: cardNameFor(call, product) }));
   },
   initCardDebit: (call) => {
     productOf(call);
@@ -132,11 +133,17 @@ export const cardOpeningDebitAnswers = answers({
   completeCardDebit: completeOrder,
 });
 
+/** In both languages: the page has one address. */
 const TERMS = [
   '1. Thẻ ghi nợ chi tiêu trong phạm vi số dư của tài khoản liên kết.',
   '2. Phí phát hành được thu một lần khi mở thẻ, phí thường niên được thu mỗi năm.',
   '3. Chủ thẻ giữ kín số thẻ, mã PIN và mã CVV, và khoá thẻ ngay khi nghi ngờ bị lộ.',
   '4. Chủ thẻ có thể đóng thẻ bất cứ lúc nào tại chi nhánh.',
+  '',
+  '1. A debit card spends what the linked account holds.',
+  '2. The issuing fee is taken once, the annual fee every year.',
+  '3. The cardholder keeps the card number, PIN and CVV secret, and locks the card at once if others may know them.',
+  '4. The card can be closed at a branch at any time.',
 ];
 /** The page about each scheme, on the bank's public site. */
 const PAGES: Record<string, string | undefined> = {
@@ -147,7 +154,7 @@ const PAGES: Record<string, string | undefined> = {
 
 export const cardOpeningPages = openServices({
   'GET vi/ca-nhan/the/dieu-khoan-the-ghi-no.pdf': () =>
-    new Content('application/pdf', pdfOf('Điều khoản sử dụng thẻ ghi nợ', TERMS)),
+    new Content('application/pdf', pdfOf('Điều khoản thẻ ghi nợ / Debit card terms', TERMS)),
   'GET vi/ca-nhan/the/{name}': ({ path }) => {
     const product = PRODUCTS.find(({ supplier }) => supplier === PAGES[path.name ?? '']);
     if (!product) throw refuse(404, ['Không tìm thấy trang', 'There is no such page']);

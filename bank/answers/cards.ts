@@ -34,7 +34,7 @@ const CARD_NAMES: Record<string, string> = {
   'Thẻ ghi nợ nội địa': 'Domestic debit card',
   'Thẻ ghi nợ phi vật lý': 'Virtual debit card',
 };
-const cardNameFor = ({ english }: Reader, { cardName }: Pick<Card, 'cardName'>) =>
+export const cardNameFor = ({ english }: Reader, { cardName }: Pick<Card, 'cardName'>) =>
   (english && CARD_NAMES[cardName]) || cardName;
 
 const cardRecord = (reader: Reader, { pin: _, ...card }: Card, customer: Customer, account?: Account) => ({

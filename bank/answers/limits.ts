@@ -1,6 +1,16 @@
 import { randomUUID } from 'node:crypto';
 import type { Bank } from '../bank';
-import { answers, books, Content, notYours, openServices, refuse, type SignedInCall, type Words } from '../call';
+import {
+  answers,
+  books,
+  Content,
+  notYours,
+  openServices,
+  refuse,
+  type SignedInCall,
+  type Words,
+  wordsFor,
+} from '../call';
 import { written } from '../clock';
 import type { Customer } from '../people';
 import type { Order } from './transfers';
@@ -216,14 +226,15 @@ border-radius:2em;background:#fb6719;color:#fff}</style>${content}`,
 
 /** In place of the person who would be at the other end: the caller decides what the bank has found. */
 export const limitsOpenServices = openServices({
-  'GET video-call/{room}': ({ bank, path, say }) => {
+  'GET video-call/{room}': ({ bank, path }) => {
     const { customer } = callOf(bank, path.room);
+    const say = (words: Words) => wordsFor(customer, words);
     const offers = higherThan(bookOf(bank, customer).group);
     const buttons = offers.map((one) => `<button name="package" value="${one.groupLimitId}">${say(one.name)}</button>`);
     const words = say(['Giấy tờ và khuôn mặt trùng khớp. Gói hạn mức mới:', 'ID and face match. The new package:']);
     return page(`<p>${words}</p><form method="post">${buttons.join('')}</form>`);
   },
-  'POST video-call/{room}': ({ bank, path, text, say }) => {
+  'POST video-call/{room}': ({ bank, path, text }) => {
     const { customer } = callOf(bank, path.room);
     const book = bookOf(bank, customer);
     const group = higherThan(book.group).find(({ groupLimitId }) => String(groupLimitId) === text('package'));
@@ -232,7 +243,7 @@ export const limitsOpenServices = openServices({
     customer.isEkyc = false;
     calls(bank).delete(path.room ?? '');
     return page(
-      `<p>${say(['Đã xác minh xong. Quý khách có thể đóng cuộc gọi.', 'Done. You may close the call.'])}</p>`,
+      `<p>${wordsFor(customer, ['Đã xác minh xong. Quý khách có thể đóng cuộc gọi.', 'Done. You may close the call.'])}</p>`,
     );
   },
 });

@@ -109,10 +109,10 @@ export const identityTexts = {
   'update_info_2345.info_issue': ['Thông tin không đúng?', 'Is something wrong?'],
   'update_info_2345.term_first': [
     'Khi chọn "Tiếp tục", Quý khách đồng ý cập nhật thông tin theo',
-    'By choosing "Continue" you agree that we update your data under the',
+    'By choosing "Continue" you agree that we update your data under our',
   ],
   'update_info_2345.term_high_light': ['điều khoản sử dụng', 'terms of use'],
-  'update_info_2345.term_last': ['của ngân hàng.', 'of the bank.'],
+  'update_info_2345.term_last': ['của ngân hàng.', ''],
   'update_info_2345.title_wrong_info': ['Thông tin trên thẻ chưa đúng', 'The card has a mistake'],
   'update_info_2345.note_wrong_info': [
     'Thông tin tại ngân hàng chưa thay đổi. Quý khách vui lòng liên hệ cơ quan công an để sửa thẻ căn cước, rồi cập nhật lại.',

@@ -24,7 +24,7 @@ const TERMS: Record<string, Words> = {
     '<p>On the 5th of each month we pay all new bills of the registered customer code from your account.</p><p>Please keep enough money there. If the balance is too low, the bill is not paid and we tell you by SMS.</p><p>You can end the registration at any time.</p>',
   ],
   TRANSFER_ZALO: [
-    'Quý khách đồng ý để ngân hàng gửi kết quả giao dịch này về ứng dụng nhắn tin mà Quý khách đã dùng để mở yêu cầu chuyển tiền. Kết quả gồm số tiền, người nhận, nội dung và thời gian. Ngân hàng không gửi số dư hay thông tin nào khác về tài khoản của Quý khách.',
+    'Quý khách đồng ý để ngân hàng gửi kết quả giao dịch này về ứng dụng nhắn tin mà Quý khách đã dùng để mở yêu cầu chuyển tiền. Kết quả gồm số tiền, người thụ hưởng, nội dung và thời gian. Ngân hàng không gửi số dư hay thông tin nào khác về tài khoản của Quý khách.',
     'You agree that we send the result of this transfer to the messenger from which you opened it. The result holds the amount, the beneficiary, the message and the time. We send neither your balance nor anything else about your accounts.',
   ],
 };

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import { EventTracker } from '#/analytics/EventTracker';
 import { useScreenView } from '#/analytics/useScreenView';
@@ -74,9 +74,17 @@ export default function SaveScreen({ route }: ScreenProps<SavingsRoutes['SaveScr
 
   const { certDepositPending = 0 } = certificates;
   const waiting = certDepositPending > 0;
+  const held = certificates.currentCDList?.length;
+  const page = useRef<ScrollViewInstance>(null);
+  const shown = useRef<number>(undefined);
+  /** A certificate that was just bought comes last, and into sight. */
+  const scrollToNew = () => {
+    if (held && shown.current !== undefined && held > shown.current) page.current?.scrollToEnd();
+    shown.current = held;
+  };
   return (
     <Page ground title={t('product.saving')}>
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView ref={page} contentContainerStyle={styles.content} onContentSizeChange={scrollToNew}>
         <View style={styles.menu}>
           <MenuItem
             containerStyle={styles.entry}

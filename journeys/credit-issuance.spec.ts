@@ -77,7 +77,7 @@ test('a credit card that was granted in advance is signed with the face and work
 test('a contract that cannot be read cannot be signed', async ({ phone, bank }) => {
   await phone.page.route(/card-contracts/, (route) => route.abort());
   await ordersCard(phone, bank);
-  await phone.sees(/Không mở được tài liệu/);
+  await phone.sees(/Chưa mở được tài liệu/);
   await expect(box(phone)).toBeDisabled();
   await phone.page.unroute(/card-contracts/);
   await phone.press('Thử lại');

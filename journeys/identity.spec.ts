@@ -49,7 +49,7 @@ test('an expired identity card is renewed at the bank by its chip, and only by t
   await phone.press('Bắt đầu');
   await hold(page, { chip: '5014' });
   await readCard(phone);
-  await phone.sees(/^Không đọc được chip.*5014/);
+  await phone.sees(/^Chưa đọc được chip.*5014/);
   await hold(page, { chip: '' });
   await readCard(phone);
 

@@ -10,7 +10,7 @@ export const componentTexts = {
   'application.choose_this': ['Vui lòng chọn', 'Please choose'],
   'application.collapse': ['Thu gọn', 'Show less'],
   'application.document_failed': [
-    'Không mở được tài liệu. Vui lòng kiểm tra kết nối và thử lại.',
+    'Chưa mở được tài liệu. Vui lòng kiểm tra kết nối và thử lại.',
     'The document could not be opened. Please check your connection and try again.',
   ],
   'application.enter': ['Nhập', 'Enter'],

@@ -126,7 +126,7 @@ export const coreTexts = {
   'employee.phoneNumber': ['Số điện thoại', 'Phone number'],
 
   'loyalty_v2.error_message': [
-    'Không thể thực hiện yêu cầu. Quý khách vui lòng thử lại sau.',
+    'Chưa thực hiện được yêu cầu. Quý khách vui lòng thử lại sau.',
     'Your request could not be completed. Please try again later.',
   ],
 

@@ -183,7 +183,7 @@ export const authTexts = {
   'common-authen.countRetry1': ['Quý khách còn', 'Attempts left:'],
   'common-authen.countRetry2': ['lần thử', ''],
   'common-authen.messageErrorDefault': [
-    'Không thể xác thực lúc này. Quý khách vui lòng thử lại sau.',
+    'Chưa xác thực được lúc này. Quý khách vui lòng thử lại sau.',
     'We cannot confirm this right now. Please try again later.',
   ],
   'common-authen.challengeNull': [
@@ -217,7 +217,7 @@ export const authTexts = {
     'Soft Token is temporarily locked after several wrong PINs',
   ],
   'common-authen.face-authen.errorSDK.TS-000': [
-    'Không thể chụp khuôn mặt. Quý khách vui lòng thử lại.',
+    'Chưa chụp được khuôn mặt. Quý khách vui lòng thử lại.',
     'Your face could not be captured. Please try again.',
   ],
   'common-authen.face-authen.errorSDK.TS-004': [

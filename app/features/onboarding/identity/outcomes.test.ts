@@ -49,7 +49,7 @@ test('a confirmation can be sent again where the bank allows it; what is unknown
 });
 
 test.each([
-  [5014, /^Không đọc được chip.*\(5014\)$/],
+  [5014, /^Chưa đọc được chip.*\(5014\)$/],
   [1048, /^Chưa đọc được thẻ.*\(1048\)$/],
   [42, /^Có lỗi.*\(42\)$/],
 ])('the kit’s code %s is told in plain words', (code, text) => expect(chipFailure(code)).toMatch(text));

@@ -193,7 +193,7 @@ export const identityTexts = {
     'The number on the card did not unlock the chip. Please take the picture again. ({code})',
   ],
   'update_info_2345.error.5014.alert_message': [
-    'Không đọc được chip. Quý khách vui lòng tháo ốp lưng và thử lại. ({code})',
+    'Chưa đọc được chip. Quý khách vui lòng tháo ốp lưng và thử lại. ({code})',
     'The chip could not be read. Please take the case off your phone and try again. ({code})',
   ],
   'update_info_2345.error.1029.alert_message': [

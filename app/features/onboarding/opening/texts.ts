@@ -56,7 +56,7 @@ export const openingTexts = {
   'newEkyc.addData.programCode': ['Mã chương trình', 'Programme code'],
   'newEkyc.addData.programCodePlaceholder': ['Nhập mã chương trình, nếu có', 'Enter it if you have one'],
   'newEkyc.addData.notLoaded': [
-    'Không tải được thông tin. Vui lòng thử lại.',
+    'Chưa tải được thông tin. Vui lòng thử lại.',
     'We could not load this page. Please try again.',
   ],
   'newEkyc.setupDataInfo.topBar': ['Thông tin đăng nhập', 'How you sign in'],

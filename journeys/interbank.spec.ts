@@ -269,7 +269,7 @@ test('a new beneficiary is saved under the name of the number that stands there 
   await phone.press('Hoàn thành');
   await phone.sees('BUI MINH MAI');
   await phone.press('Tiếp tục');
-  await phone.press('Danh sách thụ hưởng');
+  await phone.press('Danh sách người thụ hưởng');
   await phone.sees('Chi Hai');
   const [checked] = await bank.received('beneficiaryValidateBeneficiary');
   expect(checked?.body).toMatchObject({ accNo: '9704123412341235', accName: '', bankNo: '' });

@@ -68,7 +68,7 @@ export const interbankTexts = {
     'Please enter or choose a beneficiary account',
   ],
 
-  'transfer.manager_benefit': ['Danh sách thụ hưởng', 'Beneficiaries'],
+  'transfer.manager_benefit': ['Danh sách người thụ hưởng', 'Beneficiaries'],
   'transfer.no_benefit': ['Chưa có người thụ hưởng nào được lưu', 'No saved beneficiaries yet'],
   'transfer.add_benefit': ['Thêm người thụ hưởng', 'Add a beneficiary'],
   'transfer.add_benefit_success': ['Đã lưu người thụ hưởng', 'The beneficiary is saved'],

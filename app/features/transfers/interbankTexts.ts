@@ -58,7 +58,7 @@ export const interbankTexts = {
     'The amount is above your limit of {limit} VND for one transaction. Please change the limit or call the hotline for help.',
   ],
   'setting.change_limit': ['Thay đổi hạn mức', 'Change limits'],
-  'setting.contact_hotline': ['Liên hệ tổng đài', 'Call the hotline'],
+  'setting.contact_hotline': ['Gọi tổng đài', 'Call the hotline'],
 
   'transfer.title_bank': ['Chọn ngân hàng', 'Choose a bank'],
   'transfer.title_branch': ['Chọn chi nhánh', 'Choose a branch'],

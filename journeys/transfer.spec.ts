@@ -158,11 +158,11 @@ test('each form has its own receiver, and the one below keeps what it had', asyn
   await phone.sees('Trần Minh Quân');
 
   await phone.opens('BatchTransfer', { as: 'thuha', params: { batchno: '0100000101' } });
-  await phone.sees('Tổng số: 3 người nhận');
+  await phone.sees('Tổng số: 3 người thụ hưởng');
   await opensNext(phone, 'InterbankTransfer');
   await phone.sees('Nhanh 24/7');
   await phone.press('Quay lại');
-  await phone.sees('Tổng số: 3 người nhận');
+  await phone.sees('Tổng số: 3 người thụ hưởng');
 });
 
 test('what a lock takes out of other forms stands there again too', async ({ phone, bank }) => {

@@ -14,14 +14,18 @@ const REASONS: readonly (readonly [RegExp, BiometricResult])[] = [
   [/enrolled/i, 'notEnrolled'],
   [/hardware|unsupported/i, 'unavailable'],
   [/lockout|authentication failed/i, 'refused'],
-  [/interaction|foreground/i, 'interrupted'],
+  [/interaction|foreground|code: 5|timeout/i, 'interrupted'],
 ];
 const reasonOf = (error: unknown) => REASONS.find(([words]) => words.test(String(error)))?.[1] ?? 'unknown';
 
 /** The part of the phone's safe that only the owner's finger or face opens. Android asks for them also to put something in. */
 export const bioSafe = {
   isThere: () => SecureStore.canUseBiometricAuthentication(),
-  write: (name: string, text: string, title: string) => SecureStore.setItemAsync(name, text, lockedFor(title)),
+  async write(name: string, text: string, title: string) {
+    // An iPhone finds no key that a new finger or face has made void, and yet lets none be written over it.
+    await SecureStore.deleteItemAsync(name);
+    await SecureStore.setItemAsync(name, text, lockedFor(title));
+  },
   async read(name: string, title: string): Promise<{ result: BiometricResult; text?: string }> {
     try {
       const text = await SecureStore.getItemAsync(name, lockedFor(title));

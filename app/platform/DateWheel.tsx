@@ -15,6 +15,6 @@ export const DateWheel = ({ onTurn, ...rest }: DateWheelProps) => (
     mode="date"
     display="spinner"
     themeVariant="light"
-    onChange={(_, day) => day && onTurn(day)}
+    onValueChange={(_, day) => onTurn(day)}
   />
 );

@@ -5,7 +5,5 @@ export const openDateDialog = ({ onPick, ...dialog }: DateDialog) =>
   DateTimePickerAndroid.open({
     ...dialog,
     mode: 'date',
-    onChange: ({ type }, picked) => {
-      if (type === 'set' && picked) onPick(new Date(picked.getFullYear(), picked.getMonth(), picked.getDate()));
-    },
+    onValueChange: (_, picked) => onPick(new Date(picked.getFullYear(), picked.getMonth(), picked.getDate())),
   });

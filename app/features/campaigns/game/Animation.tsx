@@ -8,7 +8,7 @@ import { animationOf } from './animations';
 /** A packaged picture in the middle of the screen. */
 export const Emblem = ({ picture }: { picture: keyof typeof GamePictures }) => (
   <View style={styles.middle}>
-    <Image alt="" source={GamePictures[picture]} contentFit="contain" style={styles.emblem} />
+    <Image accessibilityLabel="" source={GamePictures[picture]} contentFit="contain" style={styles.emblem} />
   </View>
 );
 
@@ -20,7 +20,7 @@ export function Animation({ name, still, children }: Props) {
   return (
     <View style={StyleSheet.absoluteFill} pointerEvents="none">
       <Image
-        alt=""
+        accessibilityLabel=""
         source={failed ? still : { uri: animationOf(name) }}
         onError={() => setFailed(true)}
         contentFit="cover"

@@ -1,12 +1,12 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useRef } from 'react';
 import { type GestureResponderEvent, View } from 'react-native';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { amountText } from '#/components/fields/AmountLabel';
+import { useBackKey } from '#/components/hooks/useNoWayBack';
 import { navigate, pop, resetTo } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
-import { onBackKey } from '#/platform/backKey';
 import { ResultFrame, ResultRow } from './ResultFrame';
 import { Success, type SuccessParams, type SuccessProps } from './Success';
 
@@ -41,13 +41,8 @@ export const SuccessContent = ({ route }: ScreenProps<SuccessContentParams>) => 
   <Success showButton={false} message={route.params?.content} route={route} />
 );
 
+/** Where the phone's back key leads from a screen that ends a payment, never back into the payment. */
 const toShell = () => navigate('MainScreen');
-
-/** The phone's back key has one meaning on a screen that ends a payment: on to the shell, never back into the payment. */
-function useBackKey(back: () => void) {
-  const taken = useEffectEvent(back);
-  useEffect(() => onBackKey(taken), []);
-}
 
 const AnotherPayment = ({ onPress }: { onPress: () => void }) => (
   <ConfirmButton text={t('account.title_other_payment')} onPress={onPress} />

@@ -1,12 +1,9 @@
-import { type ParamListBase, useFocusEffect, useNavigation } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { useCallback } from 'react';
+import { useNoWayBack } from '#/components/hooks/useNoWayBack';
 import { useAsk } from '#/core/ask';
 import { useLoad } from '#/core/load';
 import { push, resetTo } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { onBackKey } from '#/platform/backKey';
 import { ProductsPage } from '../components/ProductsPage';
 import { FLOWS } from '../flows';
 import { offered } from '../product';
@@ -24,15 +21,7 @@ export default function DebitProducts({ route }: Props) {
   const { title, form } = FLOWS[flow];
   const products = useLoad(() => debitCardOperations.getListCardProduct({ paymentAccount }));
   const [ask, busy] = useAsk();
-  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
-  useFocusEffect(
-    useCallback(() => {
-      if (!fromOpenAccount) return;
-      // What lies behind has been finished.
-      navigation.setOptions({ gestureEnabled: false });
-      return onBackKey(() => {});
-    }, [fromOpenAccount]),
-  );
+  useNoWayBack(!!fromOpenAccount);
 
   const open = async (itemCard: CardProduct) => {
     if (!fromOpenAccount) return push(form, { account, itemCard });

@@ -1,5 +1,5 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import { trackingDataCache } from '#/analytics/trackingDataCache';
@@ -8,6 +8,7 @@ import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { PdfView } from '#/components/documents/PdfView';
 import { TermsConditionRow } from '#/components/fields/TermsRow';
+import { useNoWayBack } from '#/components/hooks/useNoWayBack';
 import { Page } from '#/components/pages/Page';
 import { TopbarSpacer } from '#/components/pages/Topbar';
 import { ModalSelect } from '#/components/pickers/ModalSelect';
@@ -19,7 +20,6 @@ import { storeService } from '#/core/storage/storeService';
 import { dispatch, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { accountBTOperations } from '#/features/accounts/state/accountBT';
-import { onBackKey } from '#/platform/backKey';
 import { Colors } from '#/themes';
 import { scaled, window } from '#/themes/scale';
 import { Decree13TermsContent } from '../components/Decree13TermsContent';
@@ -41,11 +41,7 @@ export default function Decree13({ route }: ScreenProps<Decree13Params>) {
 
   // Whose sign-in waits for the consent leaves by the button alone.
   const isOwed = flow === FlowDecree.authen;
-  const navigation = useNavigation();
-  useEffect(() => {
-    navigation.setOptions({ gestureEnabled: !isOwed });
-    return isOwed ? onBackKey(() => {}) : undefined;
-  }, [isOwed]);
+  useNoWayBack(isOwed);
 
   const accept = () => {
     const { mobile_no } = trackingDataCache.ON_BOARDING_DATA;

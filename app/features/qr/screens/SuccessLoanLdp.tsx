@@ -1,9 +1,8 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
 import { View } from 'react-native';
 import { EventTracker } from '#/analytics/EventTracker';
 import { TextLink } from '#/components/basics/TextLink';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { useNoWayBack } from '#/components/hooks/useNoWayBack';
 import { useVisit } from '#/components/hooks/useVisit';
 import { ResultFrame, ResultMessage, ResultRow } from '#/components/results/ResultFrame';
 import { navigate, replace } from '#/core/navigation';
@@ -12,7 +11,6 @@ import { useSelector } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { transferSelectors } from '#/features/transfers/state/selectors';
-import { onBackKey } from '#/platform/backKey';
 import { loanFacts } from '../loan';
 import type { QrRoutes } from '../routes';
 
@@ -40,7 +38,7 @@ export default function SuccessLoanLdp({ route }: ScreenProps<QrRoutes['SuccessL
       dataCustom: { cc_type: productName, credit_limit: String(amount) },
     });
   });
-  useFocusEffect(useCallback(() => onBackKey(() => {}), []));
+  useNoWayBack();
   const retry = () => {
     tapped('auth_ldp.retry', '');
     replace('ScanQrScreen');

@@ -1,10 +1,9 @@
-import { useEffect } from 'react';
 import { View } from 'react-native';
 import { isTrusted } from '#/components/documents/documents';
+import { useNoWayBack } from '#/components/hooks/useNoWayBack';
 import { useVisit } from '#/components/hooks/useVisit';
 import { Topbar } from '#/components/pages/Topbar';
 import type { ScreenProps } from '#/core/routes';
-import { onBackKey } from '#/platform/backKey';
 import { WebPage } from '#/platform/WebPage';
 import { Helpers } from '#/themes/helpers';
 import type { SettingsRoutes } from '../routes';
@@ -12,7 +11,7 @@ import type { SettingsRoutes } from '../routes';
 /** The call itself, on the bank's page. A press on the phone's back key does not cut anybody off. */
 export default function EkycVideoCall({ route }: ScreenProps<SettingsRoutes['EkycVideoCall']>) {
   const { url, title, callBack } = route.params;
-  useEffect(() => onBackKey(() => {}), []);
+  useNoWayBack();
   useVisit(route.key, undefined, callBack);
   return (
     <View style={Helpers.fill}>

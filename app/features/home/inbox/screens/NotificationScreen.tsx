@@ -5,6 +5,7 @@ import { Loader } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { useBackKey } from '#/components/hooks/useNoWayBack';
 import { useVisit } from '#/components/hooks/useVisit';
 import { Page } from '#/components/pages/Page';
 import { getScreenName, pop, push } from '#/core/navigation';
@@ -13,7 +14,6 @@ import { signInFirst } from '#/core/signInFirst';
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { forgetLoans } from '#/features/overdrafts/loans/forgetLoans';
-import { onBackKey } from '#/platform/backKey';
 import { copyText } from '#/platform/clipboard';
 import type { SecondPushNotice } from '#/platform/push';
 import { Colors } from '#/themes/colors';
@@ -79,8 +79,7 @@ export default function NotificationScreen({ route }: ScreenProps<NotificationSc
     setSelecting(false);
     notices.unselect();
   };
-  const back = useEffectEvent(stopSelecting);
-  useEffect(() => (selecting ? onBackKey(back) : undefined), [selecting]);
+  useBackKey(stopSelecting, selecting);
 
   const show = (next: number) => {
     stopSelecting();

@@ -1,9 +1,8 @@
-import { useEffect } from 'react';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { useBackKey } from '#/components/hooks/useNoWayBack';
 import { ResultFrame, ResultMessage } from '#/components/results/ResultFrame';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { onBackKey } from '#/platform/backKey';
 import { leaveEnd } from '../leave';
 import type { CertificatesRoutes } from '../routes';
 
@@ -11,7 +10,7 @@ import type { CertificatesRoutes } from '../routes';
 export default function FailedCODScreen({ route }: ScreenProps<CertificatesRoutes['FailedCODScreen']>) {
   const { title, message, button_title, subView } = route.params;
   const leave = () => leaveEnd(route.params);
-  useEffect(() => onBackKey(leave), []);
+  useBackKey(leave);
   return (
     <ResultFrame
       disableLeftIcon

@@ -1,13 +1,12 @@
-import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { MarkedText } from '#/components/basics/MarkedText';
 import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { useBackKey } from '#/components/hooks/useNoWayBack';
 import { ResultFrame, ResultMessage, ResultRow } from '#/components/results/ResultFrame';
 import type { ScreenProps } from '#/core/routes';
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { onBackKey } from '#/platform/backKey';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { leaveEnd } from '../leave';
@@ -96,7 +95,7 @@ export default function ResultRequest({ route }: ScreenProps<CertificatesRoutes[
       backToFirst: 'backToFirst' in result && result.backToFirst,
       seacctId: type === 'COD_EXTEND' || type === 'COD_SELL_EARLY' ? result.data.data.seacctId : undefined,
     });
-  useEffect(() => onBackKey(leave), []);
+  useBackKey(leave);
   const { amount, message, facts = [] } = contentOf(result);
   return (
     <ResultFrame

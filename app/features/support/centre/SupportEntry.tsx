@@ -19,7 +19,7 @@ type Props = {
 
 /** One way to help. */
 export const SupportEntry = ({ icon, title, description, leadsOn, onPress }: Props) => (
-  <Touchable onPress={onPress} accessibilityLabel={title} style={styles.entry}>
+  <Touchable onPress={onPress} style={styles.entry}>
     <Icon name={icon} size={28} color={Colors.brand} />
     <View style={styles.words}>
       <Text style={[styles.title, !!description && styles.strong]}>{title}</Text>

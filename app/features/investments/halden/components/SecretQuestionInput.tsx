@@ -28,20 +28,13 @@ export function SecretQuestionInput({ title, titleQuestion, value, onChange, ...
   const [isHidden, setIsHidden] = useState(true);
   const [isTouched, setIsTouched] = useState(false);
   const isWrong = isTouched && !regex_answer.test(value);
-  const question = (
-    <Text style={[styles.question, !titleQuestion && styles.hint]}>
-      {titleQuestion || t('halden.question_place_holder')}
-    </Text>
-  );
+  const shown = titleQuestion || t('halden.question_place_holder');
+  const question = <Text style={[styles.question, !titleQuestion && styles.hint]}>{shown}</Text>;
   return (
     <View style={styles.block}>
       <Text style={styles.title}>{title}</Text>
       {onChangeQuestion ? (
-        <Touchable
-          accessibilityLabel={`${title}: ${titleQuestion ?? ''}`}
-          onPress={onChangeQuestion}
-          style={styles.picker}
-        >
+        <Touchable accessibilityLabel={`${title}: ${shown}`} onPress={onChangeQuestion} style={styles.picker}>
           {question}
           <Image source={Images.arrow_right_orange} style={styles.arrow} />
         </Touchable>

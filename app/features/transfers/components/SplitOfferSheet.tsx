@@ -29,7 +29,7 @@ type Props = {
 type WayProps = { icon: IconName; title: string; text: string; onPress: () => void };
 
 const Way = ({ icon, title, text, onPress }: WayProps) => (
-  <Touchable accessibilityLabel={title} onPress={onPress} style={styles.way}>
+  <Touchable onPress={onPress} style={styles.way}>
     <Icon name={icon} size={24} color={Colors.brand} />
     <View style={styles.about}>
       <Text style={styles.title}>{title}</Text>

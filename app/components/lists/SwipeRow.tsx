@@ -5,6 +5,7 @@ import { onNativeThread, useFollowing } from '#/components/basics/motion';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { useEver } from '#/components/hooks/useEver';
+import { outOfReach } from '#/components/sheets/Overlay';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
@@ -57,7 +58,7 @@ export function SwipeRow({ width, open, onOpen, preview, onPreviewed, behind, ch
   });
   return (
     <View style={styles.frame}>
-      <View aria-hidden={!open} importantForAccessibility={open ? 'auto' : 'no-hide-descendants'} style={styles.behind}>
+      <View {...(!open && outOfReach)} style={styles.behind}>
         {isWanted && behind}
       </View>
       <Animated.View {...drag.panHandlers} style={{ transform: [{ translateX: at }] }}>

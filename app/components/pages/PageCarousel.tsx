@@ -1,6 +1,7 @@
 import { Children, type ComponentRef, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Indicator } from '#/components/basics/Indicator';
+import { outOfReach } from '#/components/sheets/Overlay';
 import { Colors } from '#/themes/colors';
 import { scaled, window } from '#/themes/scale';
 
@@ -103,7 +104,7 @@ export function PageCarousel({ children, loop = true, startAt = 0, autoplay, aut
         style={{ width: stripWidth, height }}
       >
         {strip.map((page, place) => (
-          <View key={place} aria-hidden={place !== first + index} style={{ width, height }}>
+          <View key={place} {...(place !== first + index && outOfReach)} style={{ width, height }}>
             {page}
           </View>
         ))}

@@ -5,6 +5,7 @@ import { Text } from '#/components/basics/Text';
 import { TextLink } from '#/components/basics/TextLink';
 import { PillButton } from '#/components/buttons/Button';
 import { BottomSheet, type BottomSheetHandle } from '#/components/sheets/BottomSheet';
+import { outOfReach } from '#/components/sheets/Overlay';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Colors, Images } from '#/themes';
@@ -47,7 +48,7 @@ export function BottomSheetFaceAuthMethod({ ref, onClose }: Props) {
       onBackdropPress={back}
     >
       <ScrollView ref={pages} horizontal scrollEnabled={false} showsHorizontalScrollIndicator={false}>
-        <View style={styles.page} aria-hidden={reading}>
+        <View style={styles.page} {...(reading && outOfReach)}>
           <ScrollView contentContainerStyle={styles.content}>
             <Image source={Images.icPhoneWarning} style={styles.picture} resizeMode="contain" />
             <Text style={styles.text}>{t('transfer_new.identification_invalid')}</Text>
@@ -80,7 +81,7 @@ export function BottomSheetFaceAuthMethod({ ref, onClose }: Props) {
             />
           </View>
         </View>
-        <View style={styles.page} aria-hidden={!reading}>
+        <View style={styles.page} {...(!reading && outOfReach)}>
           <ScrollView contentContainerStyle={styles.content}>
             <MarkedText style={styles.decree}>{t('update_info_2345.short_decree_2345')}</MarkedText>
           </ScrollView>

@@ -18,6 +18,7 @@ import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { useVisit } from '#/components/hooks/useVisit';
 import { Loaded } from '#/components/messages/Loaded';
+import { outOfReach } from '#/components/sheets/Overlay';
 import { useAsk } from '#/core/ask';
 import type { DeeplinkEntry } from '#/core/deepLinks/tables';
 import { type Load, together } from '#/core/load';
@@ -215,7 +216,7 @@ function Home({ route, from }: Props & { from: Load<unknown> }) {
         </View>
       </Animated.ScrollView>
       <Animated.View
-        aria-hidden={!isPast}
+        {...(!isPast && outOfReach)}
         pointerEvents={isPast ? 'auto' : 'none'}
         style={[styles.compact, { opacity: fade(0, scaled(60)) }]}
       >

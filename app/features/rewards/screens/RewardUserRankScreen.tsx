@@ -6,6 +6,7 @@ import { Text } from '#/components/basics/Text';
 import { TextLink } from '#/components/basics/TextLink';
 import { Touchable } from '#/components/basics/Touchable';
 import { Loaded } from '#/components/messages/Loaded';
+import { outOfReach } from '#/components/sheets/Overlay';
 import { Sheet } from '#/components/sheets/Sheet';
 import { together } from '#/core/load';
 import { type TextKey, t } from '#/core/translator';
@@ -116,6 +117,7 @@ function Ranks({ ranks, note }: { ranks: RankInfo[]; note: string }) {
       <ScrollView
         ref={strip}
         horizontal
+        tabIndex={0}
         onLayout={() => strip.current?.scrollTo({ x: first * PAGE, animated: false })}
         snapToInterval={PAGE}
         decelerationRate="fast"
@@ -125,7 +127,7 @@ function Ranks({ ranks, note }: { ranks: RankInfo[]; note: string }) {
         contentContainerStyle={styles.strip}
       >
         {ranks.map((rank, index) => (
-          <View key={rank.code[0]} aria-hidden={index !== place} style={styles.slot}>
+          <View key={rank.code[0]} {...(index !== place && outOfReach)} style={styles.slot}>
             <RankPage
               rank={rank}
               isOwn={rank === own}

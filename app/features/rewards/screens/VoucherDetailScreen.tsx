@@ -7,6 +7,7 @@ import { Loader } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { useVisit } from '#/components/hooks/useVisit';
 import { Loaded } from '#/components/messages/Loaded';
+import { outOfReach } from '#/components/sheets/Overlay';
 import { useAsk } from '#/core/ask';
 import { useCommand } from '#/core/hold';
 import { together, useLoad } from '#/core/load';
@@ -132,7 +133,7 @@ function Voucher({ route, detail, steps }: Props) {
         <InfoVoucherDetail itemVoucherCurrent={voucher} detail={detail} steps={steps} />
       </Animated.ScrollView>
       <Animated.View
-        aria-hidden={!isPast}
+        {...(!isPast && outOfReach)}
         pointerEvents={isPast ? 'auto' : 'none'}
         style={[styles.header, { opacity: fade(0.12 * window.height, 0.2 * window.height) }]}
       >

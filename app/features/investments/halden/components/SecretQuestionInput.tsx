@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { Secret } from '#/components/basics/Secret';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { TextInput } from '#/components/fields/TextInput';
@@ -62,6 +63,7 @@ export function SecretQuestionInput({ title, titleQuestion, value, onChange, ...
           autoComplete="off"
           style={styles.field}
         />
+        {!isHidden && <Secret>{null}</Secret>}
         <Touchable
           wait={0}
           accessibilityLabel={t('spoken.show')}

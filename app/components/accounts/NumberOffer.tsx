@@ -16,7 +16,7 @@ type Props = {
   onPress: () => void;
 };
 
-const vnd = (amount?: number) => `${group(amount)} VND`;
+const vnd = (amount?: number) => `${group(amount)}\u00a0VND`;
 
 /** An account number to choose, and what it costs. Two stand side by side. */
 export function NumberOffer({ number, price, listPrice, chosen, onPress }: Props) {

@@ -11,7 +11,7 @@ export const AmountPayment = ({ amount, height = 80 }: Props) => (
     <View style={{ minHeight: height }}>
       {amount !== 0 && (
         <>
-          <Text style={{ fontWeight: 'bold' }}>{`${common.numberWithCommas(amount)} VND`}</Text>
+          <Text style={{ fontWeight: 'bold' }}>{`${common.numberWithCommas(amount)}\u00a0VND`}</Text>
           <Text>{common.numberToVietnameseText(amount)}</Text>
         </>
       )}

@@ -17,7 +17,7 @@ type Props<Bill> = {
   paymentType?: string;
 };
 
-const dong = (amount: number) => `${common.numberWithCommas(amount)} VND`;
+const dong = (amount: number) => `${common.numberWithCommas(amount)}\u00a0VND`;
 
 /** Which of the open bills are paid now, and what that comes to. */
 export function AmountPaymentMany<Bill extends { amount: number }>({ amount, getAmount, paymentType }: Props<Bill>) {

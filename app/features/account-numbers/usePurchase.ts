@@ -20,7 +20,7 @@ export function usePurchase() {
       open: {
         facts: [
           { label: bought.label, value: bought.number },
-          { label: t('fengshui.total_fee'), value: `${group(bought.price) || 0} VND` },
+          { label: t('fengshui.total_fee'), value: `${group(bought.price) || 0}\u00a0VND` },
           { label: t('fengshui.acc_fee'), value: accountText(bought.payer) },
         ],
       },

@@ -51,7 +51,7 @@ export const pageOf = ({ supplier, detailUrl }: CardProduct) =>
 
 /** A fee that is not known is neither free nor an amount. */
 export const feeText = (fee: CardProduct['openFee']) =>
-  fee === undefined ? '' : Number(fee) ? `${Utils.displayAmount(fee)} VND` : t('opencard.free');
+  fee === undefined ? '' : Number(fee) ? `${Utils.displayAmount(fee)}\u00a0VND` : t('opencard.free');
 
 export const isTavro = ({ cardName }: Pick<CardProduct, 'cardName'>) => common.checkCardTavro(cardName);
 

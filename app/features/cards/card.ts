@@ -80,7 +80,7 @@ const STATES: Record<string, TextKey> = {
 export const stateOf = ({ status }: Pick<CardItem, 'status'>) => t(STATES[status] ?? 'cards.state_blocked');
 
 /** An amount that is not known yet is no amount. */
-export const money = (amount?: number | null) => (amount == null ? '' : `${group(amount) || 0} VND`);
+export const money = (amount?: number | null) => (amount == null ? '' : `${group(amount) || 0}\u00a0VND`);
 
 /** "2912" is December 2029. */
 export const expiryOf = (date?: string) => (date?.length === 4 ? `${date.slice(2)}/${date.slice(0, 2)}` : '');

@@ -14,7 +14,7 @@ export const formatSpaceAccNumber = (number = '') => {
   return unbroken([0, ...ends].map((start, place) => number.slice(start, ends[place])).join(' '));
 };
 
-export const vnd = (amount = 0) => `${Utils.displayAmount(amount)} VND`;
+export const vnd = (amount = 0) => `${Utils.displayAmount(amount)}\u00a0VND`;
 
 /** The bank repeats numbers from one page to the next. */
 export function withoutRepeats(list: readonly PremiumNumberRecord[]) {

@@ -63,9 +63,9 @@ const PAPERS: ((document: BondDocument) => Facts | undefined)[] = [
 ];
 
 const text = (value: Value) => (Number(value) === 0 ? '' : String(value ?? ''));
-const money = (value: Value) => text(value) && `${group(String(value))} VND`;
+const money = (value: Value) => text(value) && `${group(String(value))}\u00a0VND`;
 /** Nothing that was paid is still a value. */
-const worth = (value: Value) => (value === undefined || value === null ? '' : `${group(String(value))} VND`);
+const worth = (value: Value) => (value === undefined || value === null ? '' : `${group(String(value))}\u00a0VND`);
 const percent = (value: Value) => text(value) && `${value}%`;
 
 /** A paper about bonds, line by line; what it does not say has no line. */

@@ -9,7 +9,7 @@ import { scaled } from '#/themes/scale';
 import type { FengShuiOrder } from '../routes';
 import { FactRow } from './FactRow';
 
-const vnd = (amount: number) => `${group(amount) || 0} VND`;
+const vnd = (amount: number) => `${group(amount) || 0}\u00a0VND`;
 
 /** The account that a number is for, and what the number costs. */
 export function NumberFee({ acctNo: account, selectedAcc }: Pick<FengShuiOrder, 'acctNo' | 'selectedAcc'>) {

@@ -44,7 +44,7 @@ export default function FengShuiSuccess({ route }: ScreenProps<AccountNumbersRou
     [t('fengshui.type_account'), t('fengshui.fengshui_number')],
     [t('fengshui.account_name'), fullName],
     [t('fengshui.title_link_account'), accountText(linked.acctNo)],
-    [t('fengshui.title_open_fee'), `${group(price) || 0} VND`],
+    [t('fengshui.title_open_fee'), `${group(price) || 0}\u00a0VND`],
   ] as const;
   return (
     <ImageBackground

@@ -32,7 +32,7 @@ const openTerms = () =>
     title: t('chosen_number.terms'),
   });
 
-const vnd = (amount?: number) => (amount === undefined ? '' : `${group(amount)} VND`);
+const vnd = (amount?: number) => (amount === undefined ? '' : `${group(amount)}\u00a0VND`);
 
 type ChoiceProps = { title: string; onPress: () => void; children: ReactNode };
 

@@ -39,7 +39,7 @@ export function BillSummary({ billList, selected, onSelectBill, discountAmount =
       <View style={[styles.row, months.length > 0 && styles.total]}>
         <Text style={styles.label}>{t('product.total_payment')}</Text>
         {discountAmount > 0 && <Text style={styles.before}>{group(total)}</Text>}
-        <Text style={styles.sum}>{`${group(total - discountAmount)} VND`}</Text>
+        <Text style={styles.sum}>{`${group(total - discountAmount)}\u00a0VND`}</Text>
       </View>
     </FormRow>
   );
@@ -50,7 +50,7 @@ type RowProps = { bill: BillItem; checked?: boolean; onPress?: () => void };
 /** One bill; with `onPress` it can be chosen. */
 export function BillRow({ bill: { paymentPeriod, amount }, checked, onPress }: RowProps) {
   const period = paymentPeriod ? t('product.bill_period', { period: paymentPeriod }) : '';
-  const sum = `${group(amount)} VND`;
+  const sum = `${group(amount)}\u00a0VND`;
   return (
     <View style={styles.row}>
       {onPress ? (

@@ -63,7 +63,7 @@ const initial: ProductState = {
   servicesList: [],
   serviceProvider: [],
   rechargeAmount: [10_000, 20_000, 50_000, 100_000, 200_000, 300_000, 500_000].map((value) => ({
-    label: `${group(value)} VND`,
+    label: `${group(value)}\u00a0VND`,
     value,
   })),
   dataQueryScheduleBill: [],

@@ -35,7 +35,7 @@ type ForeignFeePrivilege = {
 };
 
 const say = (words?: Words) => words?.[Translator.currentLocale()] ?? '';
-const vnd = (amount = 0) => `${group(amount) || 0} VND`;
+const vnd = (amount = 0) => `${group(amount) || 0}\u00a0VND`;
 const SITE = process.env.EXPO_PUBLIC_WEB_SITE ?? '';
 
 type BoxProps = {

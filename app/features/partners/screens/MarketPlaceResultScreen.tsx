@@ -81,7 +81,7 @@ export default function MarketPlaceResultScreen({ route }: ScreenProps<MarketPla
         </>
       }
     >
-      <Text style={styles.amount}>{`${Utils.displayAmount(paymentAmount)} VND`}</Text>
+      <Text style={styles.amount}>{`${Utils.displayAmount(paymentAmount)}\u00a0VND`}</Text>
       <ResultRow label={t('market_place.order_code')} value={billId} />
       <ResultRow label={t('market_place.title_supplier')} value={serviceName} />
       <ResultRow label={t('market_place.type_service')} value={categoryName} />

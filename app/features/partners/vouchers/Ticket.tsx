@@ -41,7 +41,7 @@ export function Ticket({ voucher, height, onPress, label, children, foot }: Prop
         <View style={styles.body}>
           {!!label && <Text style={styles.label}>{label}</Text>}
           <Text numberOfLines={2} style={[styles.title, isUsed && styles.used]}>
-            {voucher.isQrVoucher ? voucher.name : `${Utils.displayAmount(voucher.amount)} VND`}
+            {voucher.isQrVoucher ? voucher.name : `${Utils.displayAmount(voucher.amount)}\u00a0VND`}
           </Text>
           {children}
         </View>

@@ -186,7 +186,7 @@ export default function QrcodeExchange({ route }: ScreenProps<QrRoutes['QrcodeEx
         {promotion.toPay !== undefined && (
           <Text>
             <Text style={rowStyles.detail}>{`${t('qrcode.to_pay')}: `}</Text>
-            <Text style={rowStyles.chosen}>{`${group(String(promotion.toPay))} VND`}</Text>
+            <Text style={rowStyles.chosen}>{`${group(String(promotion.toPay))}\u00a0VND`}</Text>
           </Text>
         )}
       </FieldInput>

@@ -39,7 +39,7 @@ export default function HistoryPointDetailScreen({ route }: ScreenProps<RewardsR
             <Text accessibilityRole="header" style={styles.heading}>
               {t('loyalty_v2.refTransaction')}
             </Text>
-            {!!originalAmount && <Fact label={t('transfer.amount')} value={`${group(originalAmount)} VND`} />}
+            {!!originalAmount && <Fact label={t('transfer.amount')} value={`${group(originalAmount)}\u00a0VND`} />}
             <Fact label={t('account.exchange.remark')} value={transDes} />
             <Fact label={t('loyalty_v2.accountingTime')} value={Utils.toDateLoyalty(postDate)} />
             {isDone && <Fact label={t('loyalty_v2.orderId')} value={originalTranCode} />}

@@ -25,7 +25,7 @@ const leave = {
 export default function ConfirmScreen({ route }: ScreenProps<SavingsRoutes['ConfirmScreen']>) {
   const { prepared, isNow } = route.params;
   const { complete, busy } = useEnding();
-  const amount = `${group(prepared.lblAmount)} VND`;
+  const amount = `${group(prepared.lblAmount)}\u00a0VND`;
 
   const confirm = () => {
     const send = isNow ? saveOperations.savingCompleteCAtoFDNow : saveOperations.savingCompleteCAtoFD;

@@ -22,7 +22,7 @@ export default function SuccessSave({ route }: ScreenProps<SavingsRoutes['Succes
     <>
       <Success route={route} message={content} hideSaveInfo onEmail={send} isVisibleBanner>
         <ResultRow label={t('saving.noBook')} value={lblReceiptNo} />
-        <ResultRow label={t('saving.payment')} value={`${group(prepared.lblAmount)} VND`} />
+        <ResultRow label={t('saving.payment')} value={`${group(prepared.lblAmount)}\u00a0VND`} />
         <ResultRow label={t('saving.term')} value={term} />
         <ResultRow label={t('saving.interest_rate')} value={rate} />
       </Success>

@@ -25,7 +25,7 @@ export default function SuccessSaveDeposit({ route }: ScreenProps<SavingsRoutes[
     <>
       <Success route={route} message={t('saving.deposit_done')} hideSaveInfo onEmail={() => setMailing(true)}>
         <ResultRow label={t('saving.noBook')} value={accountText(lblBenefitAcc)} />
-        <ResultRow label={t('saving.payment')} value={`${group(lblAmount)} VND`} />
+        <ResultRow label={t('saving.payment')} value={`${group(lblAmount)}\u00a0VND`} />
       </Success>
       <SendEmailModal visible={mailing} handleModal={setMailing} onSendEmail={send} />
     </>

@@ -15,7 +15,7 @@ import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
 import type { LimitPackage } from '../state';
 
-const dong = (amount: number) => `${group(amount)} VND`;
+const dong = (amount: number) => `${group(amount)}\u00a0VND`;
 
 /** A package carries as much in a day as the most generous of its limits. */
 export const totalOf = ({ limitModules }: LimitPackage) =>

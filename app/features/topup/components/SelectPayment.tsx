@@ -19,7 +19,7 @@ type Props = {
   onSelectPayment: (amount: number) => void;
 };
 
-const labelOf = (amount: number) => `${group(amount)} VND`;
+const labelOf = (amount: number) => `${group(amount)}\u00a0VND`;
 
 /** How much is topped up, and what it costs after a discount. */
 export function SelectPayment({ paymentRule, filledAmount: amount, discount = 0, onSelectPayment }: Props) {

@@ -46,7 +46,7 @@ export default function BuyCardRechargeScreen({ route }: ScreenProps<TopupRoutes
       {
         contractNo: service?.serviceName,
         category: service?.category,
-        cardName: `${group(amount)} VND`,
+        cardName: `${group(amount)}\u00a0VND`,
         rechargeCardEmail: sentTo.email,
         rechargeCardSms: sentTo.mobile,
       },

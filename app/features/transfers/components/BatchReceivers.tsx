@@ -39,7 +39,7 @@ function Receiver({ item, onPress, confirmed }: Pick<Props, 'onPress' | 'confirm
         <Text style={styles.quiet}>
           {item.beneficiaryBankName} • {receiverNo(item)}
         </Text>
-        <Text style={styles.amount}>{`${Utils.displayAmount(item.amount)} VND`}</Text>
+        <Text style={styles.amount}>{`${Utils.displayAmount(item.amount)}\u00a0VND`}</Text>
       </View>
       {!!onPress && <Icon name="icon-detail" size={18} color={Colors.brand} />}
       {confirmed && <ConfirmIcon size={20} />}

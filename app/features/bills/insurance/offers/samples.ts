@@ -61,7 +61,7 @@ export const PACKAGES = ['Gói Đồng', 'Gói Bạc', 'Gói Vàng', 'Gói Bạc
   name,
   mainBenefit: `${100 * 2 ** place} triệu đồng`,
   yearBenefit: `${50 * 2 ** place} triệu đồng mỗi năm`,
-  fee: `${FEES[place]} VND`,
+  fee: `${FEES[place]}\u00a0VND`,
 }));
 
 export const BANNERS = () => [Images.intro1, Images.intro2, Images.intro3, Images.default_banner_1];

@@ -53,7 +53,7 @@ export default function InforAccBTEKYC({ route }: ScreenProps<RegisterRoutes['In
         <InfoRows
           infos={[
             { label: t('chosen_number.number'), content: accountText(accountNumber) },
-            { label: t('chosen_number.opening_fee'), content: `${group(feeOf(currentItem))} VND` },
+            { label: t('chosen_number.opening_fee'), content: `${group(feeOf(currentItem))}\u00a0VND` },
             { label: t('ekyc.select_acc.package'), content: choiceCombo?.name },
             { label: t('ekyc.select_acc.exchange_local'), content: choiceBranch?.name },
           ]}

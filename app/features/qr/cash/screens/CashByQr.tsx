@@ -86,7 +86,7 @@ export default function CashByQr({ route }: ScreenProps<CashRoutes['CashByQr']>)
     if (!card) return checkCardStatus(cards, qrCode, pop);
     if (!account) return tell(t('cash_by_qr.no_account'));
     const fault = cashQrFault(amount, Number(account.availableBalance), limits, usages);
-    if (fault) return tell(t(fault.text, { amount: `<b>${fault.amount} VND</b>` }));
+    if (fault) return tell(t(fault.text, { amount: `<b>${fault.amount}\u00a0VND</b>` }));
     push('CashByQRConfirm', { account, card, amount, qrCode, voucher });
   };
   return (
@@ -142,7 +142,7 @@ export default function CashByQr({ route }: ScreenProps<CashRoutes['CashByQr']>)
                   onPress={() => setTyped(group(String(one)))}
                   style={[styles.chip, one === amount && styles.chosen]}
                 >
-                  <Text style={one === amount ? styles.chosenText : undefined}>{`${group(String(one))} VND`}</Text>
+                  <Text style={one === amount ? styles.chosenText : undefined}>{`${group(String(one))}\u00a0VND`}</Text>
                 </Touchable>
               ))}
             </View>

@@ -79,7 +79,7 @@ export default function DetailCashByCode({ route }: ScreenProps<CashRoutes['Deta
         <View style={styles.card}>
           <InformationRow
             title={t('cash_by_code.cash_amount')}
-            content={`${amount} VND`}
+            content={`${amount}\u00a0VND`}
             subContent={transferSelectors.amountToWord(amount)}
           />
           <InformationRow title={t('cash_by_code.phone_cash')} content={code.target} />

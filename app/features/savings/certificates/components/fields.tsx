@@ -71,6 +71,7 @@ export function TermField({ title, tip, term, missing, ...picker }: TermProps) {
   const [open, setOpen] = useState(false);
   const prompt = t('certificatesOfDeposit.registerBuy.fields.termPlaceholder');
   const chosen = term && termText(term);
+  const due = term && picker.type !== 'extend' && `${t('certificatesOfDeposit.dueDate')}: ${day(term.dueDate)}`;
   return (
     <>
       <FormRow
@@ -80,15 +81,13 @@ export function TermField({ title, tip, term, missing, ...picker }: TermProps) {
       >
         <Touchable
           onPress={() => setOpen(true)}
-          accessibilityLabel={`${t(title)}: ${chosen ?? prompt}`}
+          accessibilityLabel={[`${t(title)}: ${chosen ?? prompt}`, due].filter(Boolean).join(' ')}
           hitSlop={12}
           style={styles.choice}
         >
           <View style={styles.fill}>
             <Text style={term ? styles.chosen : styles.hint}>{chosen ?? prompt}</Text>
-            {term && picker.type !== 'extend' && (
-              <Text style={styles.detail}>{`${t('certificatesOfDeposit.dueDate')}: ${day(term.dueDate)}`}</Text>
-            )}
+            {!!due && <Text style={styles.detail}>{due}</Text>}
           </View>
           {arrow}
         </Touchable>

@@ -1,6 +1,7 @@
 import { type ComponentRef, type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { Image, ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { Icon, type IconName } from '#/components/basics/Icon';
+import { PictureGround } from '#/components/basics/PictureGround';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { amountText } from '#/components/fields/AmountLabel';
@@ -8,7 +9,6 @@ import { Page } from '#/components/pages/Page';
 import { type TopbarProps, TopbarSpacer } from '#/components/pages/Topbar';
 import { type SnapshotOptions, snapshot } from '#/platform/snapshot';
 import { Colors } from '#/themes/colors';
-import { Helpers } from '#/themes/helpers';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
 import { OwnCorners, Type } from '#/themes/sizes';
@@ -56,12 +56,7 @@ export function ResultFrame({ picture, title = '', tint, actions = [], children,
       {...{ onRightPress, disableLeftIcon, disableRightIcon }}
       customRightWidget={disableRightIcon && <TopbarSpacer />}
     >
-      <ImageBackground
-        source={Images.bg_result}
-        resizeMode="stretch"
-        imageStyle={Helpers.fullSize}
-        style={styles.panel}
-      >
+      <PictureGround source={Images.bg_result} resizeMode="stretch" style={styles.panel}>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
           <View ref={shared} collapsable={false} style={[styles.shared, posing && styles.posing]}>
             <Image source={Images[picture]} resizeMode="contain" style={[styles.picture, !headline && styles.alone]} />
@@ -80,7 +75,7 @@ export function ResultFrame({ picture, title = '', tint, actions = [], children,
           {below}
         </ScrollView>
         {footer}
-      </ImageBackground>
+      </PictureGround>
     </Page>
   );
 }

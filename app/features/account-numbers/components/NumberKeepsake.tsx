@@ -1,10 +1,10 @@
 import type { ComponentRef, Ref } from 'react';
-import { ImageBackground, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { PictureGround } from '#/components/basics/PictureGround';
 import { Text } from '#/components/basics/Text';
 import { FONT } from '#/core/constants';
 import { useSelector } from '#/core/store';
 import { Colors } from '#/themes/colors';
-import { Helpers } from '#/themes/helpers';
 import { Images } from '#/themes/images';
 import { OwnCorners } from '#/themes/sizes';
 import { getChi, zodiac_sign } from '../birth';
@@ -24,10 +24,10 @@ export function NumberKeepsake({ ref, isHoros, dob, number }: Props) {
   return (
     <View ref={ref} collapsable={false} style={styles.card}>
       {art && (
-        <ImageBackground source={Images[art]} resizeMode="stretch" imageStyle={Helpers.fullSize} style={styles.art}>
+        <PictureGround source={Images[art]} resizeMode="stretch" style={styles.art}>
           <Text style={[styles.ink, styles.number]}>{number}</Text>
           <Text style={[styles.ink, styles.name]}>{fullName}</Text>
-        </ImageBackground>
+        </PictureGround>
       )}
     </View>
   );

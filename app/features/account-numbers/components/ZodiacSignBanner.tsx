@@ -1,8 +1,8 @@
-import { Image, ImageBackground, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
+import { PictureGround } from '#/components/basics/PictureGround';
 import { Text } from '#/components/basics/Text';
 import { FONT } from '#/core/constants';
 import { Colors } from '#/themes/colors';
-import { Helpers } from '#/themes/helpers';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
@@ -13,18 +13,13 @@ import { signDays, signName } from '../signs';
 export function ZodiacSignBanner({ date }: { date: Date }) {
   const sign = zodiac_sign(date);
   return (
-    <ImageBackground
-      source={Images.zodiac_background}
-      resizeMode="cover"
-      imageStyle={Helpers.fullSize}
-      style={styles.banner}
-    >
+    <PictureGround source={Images.zodiac_background} resizeMode="cover" style={styles.banner}>
       <View style={styles.words}>
         <Text style={styles.name}>{signName(sign).toUpperCase()}</Text>
         <Text style={styles.days}>{signDays(sign)}</Text>
       </View>
       <Image source={Images[`icon_${sign}`]} resizeMode="contain" style={styles.sign} />
-    </ImageBackground>
+    </PictureGround>
   );
 }
 

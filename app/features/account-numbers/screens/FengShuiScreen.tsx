@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
-import { Image, ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { Icon } from '#/components/basics/Icon';
+import { PictureGround } from '#/components/basics/PictureGround';
 import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { useGroundBelow } from '#/components/pages/ClearPage';
@@ -11,7 +12,6 @@ import { replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
-import { Helpers } from '#/themes/helpers';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
 import { OwnType } from '#/themes/sizes';
@@ -29,12 +29,7 @@ export default function FengShuiScreen({ route }: ScreenProps<AccountNumbersRout
     if (isComingDeeplink()) goOn();
   }, []);
   return (
-    <ImageBackground
-      source={Images.bg_fengshui}
-      resizeMode="stretch"
-      imageStyle={Helpers.fullSize}
-      style={[styles.page, useGroundBelow()]}
-    >
+    <PictureGround source={Images.bg_fengshui} resizeMode="stretch" style={[styles.page, useGroundBelow()]}>
       <Topbar isLogo logo={Images.icn_logoBank} background="transparent" tint={Colors.white} />
       <ScrollView contentContainerStyle={styles.content}>
         <Image source={Images.icon_fengshui} resizeMode="contain" style={styles.emblem} />
@@ -49,7 +44,7 @@ export default function FengShuiScreen({ route }: ScreenProps<AccountNumbersRout
         ))}
       </ScrollView>
       <ConfirmButton text={t('fengshui.register')} color={GOLD} textColor={Colors.text} onPress={goOn} />
-    </ImageBackground>
+    </PictureGround>
   );
 }
 

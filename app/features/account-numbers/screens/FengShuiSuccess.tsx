@@ -1,5 +1,6 @@
-import { ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Icon, type IconName } from '#/components/basics/Icon';
+import { PictureGround } from '#/components/basics/PictureGround';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { useGroundBelow } from '#/components/pages/ClearPage';
@@ -14,7 +15,6 @@ import { t } from '#/core/translator';
 import { group } from '#/core/utils/amounts';
 import { accountText } from '#/core/utils/figures';
 import { Colors } from '#/themes/colors';
-import { Helpers } from '#/themes/helpers';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
 import { Corners, OwnType } from '#/themes/sizes';
@@ -47,12 +47,7 @@ export default function FengShuiSuccess({ route }: ScreenProps<AccountNumbersRou
     [t('fengshui.title_open_fee'), `${group(price) || 0}\u00a0VND`],
   ] as const;
   return (
-    <ImageBackground
-      source={Images.bg_fengshui}
-      resizeMode="stretch"
-      imageStyle={Helpers.fullSize}
-      style={[styles.page, useGroundBelow()]}
-    >
+    <PictureGround source={Images.bg_fengshui} resizeMode="stretch" style={[styles.page, useGroundBelow()]}>
       <Topbar isLogo logo={Images.icn_logoBank} disableLeftIcon background="transparent" tint={Colors.white} />
       <ScrollView contentContainerStyle={styles.content}>
         <Text accessibilityRole="header" style={styles.title}>
@@ -76,7 +71,7 @@ export default function FengShuiSuccess({ route }: ScreenProps<AccountNumbersRou
           onPress={() => push('HoroscopeShare', { accountNumber })}
         />
       </View>
-    </ImageBackground>
+    </PictureGround>
   );
 }
 

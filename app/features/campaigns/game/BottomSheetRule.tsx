@@ -1,5 +1,6 @@
 import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
-import { ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { PictureGround } from '#/components/basics/PictureGround';
 import { Text } from '#/components/basics/Text';
 import { Sheet } from '#/components/sheets/Sheet';
 import { useAsk } from '#/core/ask';
@@ -7,7 +8,6 @@ import { useSelector } from '#/core/store';
 import { group } from '#/core/utils/amounts';
 import { GamePictures } from '#/themes/artwork';
 import { Colors } from '#/themes/colors';
-import { Helpers } from '#/themes/helpers';
 import { scaled, window } from '#/themes/scale';
 import { type GamePrize, gameOperations } from '../state/game';
 import { GameButton } from './GameButton';
@@ -86,12 +86,12 @@ export function BottomSheetRule({ ref, setHideButton }: Props) {
   return (
     <Sheet bare headColor={Colors.gameHead} visible={visible} onClose={hide}>
       <View style={styles.sheet}>
-        <ImageBackground source={GamePictures.BG_RULE} imageStyle={Helpers.fullSize} style={styles.head}>
+        <PictureGround source={GamePictures.BG_RULE} style={styles.head}>
           <Text accessibilityRole="header" style={styles.title}>
             Thể lệ “Vellagro”
           </Text>
           <GameButton picture="X" label="Đóng" onPress={hide} style={styles.cross} />
-        </ImageBackground>
+        </PictureGround>
         <ScrollView nestedScrollEnabled showsVerticalScrollIndicator={false} contentContainerStyle={styles.body}>
           {SECTIONS.map(({ title, lines, table }) => {
             const Rows = table && TABLES[table];

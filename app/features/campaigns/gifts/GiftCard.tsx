@@ -1,11 +1,11 @@
 import { type ComponentRef, type ReactNode, type Ref, useState } from 'react';
-import { Image, ImageBackground, type ImageStyle, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Image, type ImageStyle, StyleSheet, View, type ViewStyle } from 'react-native';
+import { PictureGround } from '#/components/basics/PictureGround';
 import { Text } from '#/components/basics/Text';
 import { layout } from '#/core/scaling';
 import { t } from '#/core/translator';
 import { group } from '#/core/utils/amounts';
 import { Colors } from '#/themes/colors';
-import { Helpers } from '#/themes/helpers';
 import { Images } from '#/themes/images';
 import { hasNotch, scaled, window } from '#/themes/scale';
 import { OwnCorners } from '#/themes/sizes';
@@ -43,10 +43,9 @@ export function GiftCard({ ref, card, picture, pictureStyle = styles.square, pla
   const isGreen = colors?.background === 'blue';
   return (
     <View ref={ref} collapsable={false} style={styles.whole}>
-      <ImageBackground
+      <PictureGround
         source={isGreen ? Images.bgCardDefaultGreen : Images.bgCardDefaultOrange}
         resizeMode="stretch"
-        imageStyle={Helpers.fullSize}
         style={[styles.card, props.style]}
       >
         <View style={styles.badge}>
@@ -77,7 +76,7 @@ export function GiftCard({ ref, card, picture, pictureStyle = styles.square, pla
           <Text style={[styles.line, { color: colors?.greeting || plain.greeting }]}>{props.greeting}</Text>
         </View>
         {props.children}
-      </ImageBackground>
+      </PictureGround>
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
-import { ImageBackground, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native';
-import { Helpers } from '#/themes/helpers';
+import type { ImageStyle, StyleProp, ViewStyle } from 'react-native';
+import { PictureGround } from '#/components/basics/PictureGround';
 import { Images } from '#/themes/images';
 
 type Props = {
@@ -18,15 +18,15 @@ export function FallbackImage({ source, defaultImg = Images.bgQuilla, style, ima
   const [broken, setBroken] = useState<string>();
   const address = source && source !== broken ? source : undefined;
   return (
-    <ImageBackground
+    <PictureGround
       source={address ? { uri: address } : defaultImg}
       defaultSource={defaultImg}
       resizeMode="cover"
       onError={() => setBroken(address)}
-      imageStyle={[Helpers.fullSize, imageStyle]}
+      pictureStyle={imageStyle}
       style={[{ overflow: 'hidden' }, style]}
     >
       {children}
-    </ImageBackground>
+    </PictureGround>
   );
 }

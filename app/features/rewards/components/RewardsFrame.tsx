@@ -1,17 +1,9 @@
 import type { ReactNode } from 'react';
-import {
-  Image,
-  ImageBackground,
-  type ImageSourcePropType,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Image, type ImageSourcePropType, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { PictureGround } from '#/components/basics/PictureGround';
 import { Text } from '#/components/basics/Text';
 import { Topbar } from '#/components/pages/Topbar';
 import { Colors } from '#/themes/colors';
-import { Helpers } from '#/themes/helpers';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
 import { Corners, OwnType } from '#/themes/sizes';
@@ -32,15 +24,10 @@ export const LoyaltyHeader = ({ title, onBack, right }: Omit<FrameProps, 'childr
 
 /** The warm ground on which the programme's pages lie. */
 export const RewardsFrame = ({ children, ...header }: FrameProps) => (
-  <ImageBackground
-    source={Images.loyalty_background}
-    resizeMode="cover"
-    imageStyle={Helpers.fullSize}
-    style={styles.page}
-  >
+  <PictureGround source={Images.loyalty_background} resizeMode="cover" style={styles.page}>
     <LoyaltyHeader {...header} />
     {children}
-  </ImageBackground>
+  </PictureGround>
 );
 
 export const Card = ({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) => (

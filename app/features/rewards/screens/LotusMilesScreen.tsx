@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { Image, ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { EventTracker } from '#/analytics/EventTracker';
 import { Loader } from '#/components/basics/Loading';
+import { PictureGround } from '#/components/basics/PictureGround';
 import { Text } from '#/components/basics/Text';
 import { TextLink } from '#/components/basics/TextLink';
 import { useVisit } from '#/components/hooks/useVisit';
@@ -14,7 +15,6 @@ import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { type TextKey, t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
-import { Helpers } from '#/themes/helpers';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
 import { OwnType } from '#/themes/sizes';
@@ -84,12 +84,7 @@ export default function LotusMilesScreen({ route }: ScreenProps<RewardsRoutes['L
     push('FlightRedeemScreen', { member: { ...answer.data, memberNumber: number }, VNAConfig: config });
   };
   return (
-    <ImageBackground
-      source={Images.lotus_background}
-      resizeMode="cover"
-      imageStyle={Helpers.fullSize}
-      style={[styles.page, useGroundBelow()]}
-    >
+    <PictureGround source={Images.lotus_background} resizeMode="cover" style={[styles.page, useGroundBelow()]}>
       <Topbar tint={Colors.white} background={Colors.transparent} disableRightIcon />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <Card style={styles.form}>
@@ -132,7 +127,7 @@ export default function LotusMilesScreen({ route }: ScreenProps<RewardsRoutes['L
         </Card>
       </ScrollView>
       <Loader modalVisible={isAsking} />
-    </ImageBackground>
+    </PictureGround>
   );
 }
 

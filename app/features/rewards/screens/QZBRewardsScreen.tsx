@@ -1,19 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ComponentRef, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
-import {
-  Animated,
-  Image,
-  ImageBackground,
-  type ScrollView,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, Image, type ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { EventTracker } from '#/analytics/EventTracker';
 import { Icon } from '#/components/basics/Icon';
 import { Loader } from '#/components/basics/Loading';
+import { PictureGround } from '#/components/basics/PictureGround';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { useVisit } from '#/components/hooks/useVisit';
@@ -129,17 +121,17 @@ const Bar = () => (
 function RankPicture({ style, children }: { style: StyleProp<ViewStyle>; children: ReactNode }) {
   const rank = useRank();
   return (
-    <ImageBackground
+    <PictureGround
       source={Images.rank_none_background}
       resizeMode="cover"
-      imageStyle={styles.picture}
+      pictureStyle={styles.picture}
       style={[styles.cut, style]}
     >
       {!!rank?.bannerUrl && (
         <Image source={{ uri: rank.bannerUrl }} resizeMode="cover" style={[StyleSheet.absoluteFill, styles.picture]} />
       )}
       {children}
-    </ImageBackground>
+    </PictureGround>
   );
 }
 

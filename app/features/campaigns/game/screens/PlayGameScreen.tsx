@@ -1,8 +1,9 @@
 import { useRef, useState } from 'react';
-import { ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Avatar } from '#/components/basics/Avatar';
 import { Loader } from '#/components/basics/Loading';
+import { PictureGround } from '#/components/basics/PictureGround';
 import { Text } from '#/components/basics/Text';
 import { TextLink } from '#/components/basics/TextLink';
 import { ModalMessage } from '#/components/messages/ModalMessage';
@@ -10,7 +11,6 @@ import { useGroundBelow } from '#/components/pages/ClearPage';
 import { group } from '#/core/utils/amounts';
 import { GamePictures } from '#/themes/artwork';
 import { Colors } from '#/themes/colors';
-import { Helpers } from '#/themes/helpers';
 import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
 import { BottomSheetRule, type RuleHandle } from '../BottomSheetRule';
@@ -28,28 +28,19 @@ export default function PlayGameScreen() {
   const rules = useRef<RuleHandle>(null);
   const { top, bottom } = useSafeAreaInsets();
   return (
-    <ImageBackground
-      source={GamePictures.BG_PLAY}
-      imageStyle={Helpers.fullSize}
-      style={[styles.page, useGroundBelow()]}
-    >
+    <PictureGround source={GamePictures.BG_PLAY} style={[styles.page, useGroundBelow()]}>
       <View style={{ height: top }} />
       <HeaderGame noPadding={false} />
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + scaled(16) }]}>
         <View style={styles.head}>
-          <ImageBackground source={GamePictures.FRAME} imageStyle={Helpers.fullSize} style={styles.frame}>
+          <PictureGround source={GamePictures.FRAME} style={styles.frame}>
             <Avatar readOnly />
-          </ImageBackground>
-          <ImageBackground
-            source={GamePictures.FRAME2}
-            resizeMode="stretch"
-            imageStyle={Helpers.fullSize}
-            style={styles.total}
-          >
+          </PictureGround>
+          <PictureGround source={GamePictures.FRAME2} resizeMode="stretch" style={styles.total}>
             <Text numberOfLines={1} adjustsFontSizeToFit style={styles.totalText}>
               {`${group(game.total)}\u00a0VND`}
             </Text>
-          </ImageBackground>
+          </PictureGround>
           <GameButton picture="RULE3" label="Thể lệ" onPress={() => rules.current?.show()} style={styles.rules} />
         </View>
         <Text style={styles.line}>Nhấn vào Heo bất kỳ để đập heo</Text>
@@ -89,7 +80,7 @@ export default function PlayGameScreen() {
       <BottomSheetRule ref={rules} />
       <ModalMessage visibleModal={!!game.message} message={game.message} onHide={game.closeMessage} />
       <Loader modalVisible={game.isWaiting} />
-    </ImageBackground>
+    </PictureGround>
   );
 }
 

@@ -1,7 +1,8 @@
 import { StatusBar } from 'expo-status-bar';
-import { ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '#/components/basics/Icon';
+import { PictureGround } from '#/components/basics/PictureGround';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import type { ScreenProps } from '#/core/routes';
@@ -46,13 +47,13 @@ export default function SendLuckyMoney2024Success({ route }: ScreenProps<LuckyMo
         <View style={[styles.below, posing && HIDDEN]}>
           {!!egcCode && (
             <Touchable onPress={toEvent}>
-              <ImageBackground source={Images.bgCodeLucky} imageStyle={Helpers.fullSize} style={styles.code}>
+              <PictureGround source={Images.bgCodeLucky} style={styles.code}>
                 <Text style={styles.codeText}>
                   {`+01 ${t('lucky_money_2024.coupon_code')} `}
                   <Text style={styles.bold}>{egcCode}</Text>
                 </Text>
                 <Icon name="icon-detail" size={18} color={Colors.textBlack} />
-              </ImageBackground>
+              </PictureGround>
             </Touchable>
           )}
           <View style={styles.actions}>

@@ -99,7 +99,7 @@ test('a feng-shui number is found and paid for with the soft token', async ({ ph
   const offer = phone.page.getByRole('radio', { name: /30988/ }).last();
   const text = (await offer.textContent())!;
   const number = text.slice(0, 9);
-  const price = Number(/([\d,]+) VND/.exec(text.slice(9))![1]!.replaceAll(',', ''));
+  const price = Number(/([\d,]+)\sVND/.exec(text.slice(9))![1]!.replaceAll(',', ''));
   await offer.click();
   await phone.press('Tiếp tục');
   await phone.sees('Thuế GTGT');

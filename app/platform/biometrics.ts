@@ -1,4 +1,5 @@
 import * as LocalAuthentication from 'expo-local-authentication';
+import { Platform } from 'react-native';
 
 /**
  * `unavailable`: the phone has none, or the app may not use them. `changed`: it knows other fingers or faces than when the
@@ -19,8 +20,11 @@ const RESULTS: Record<string, BiometricResult> = {
   passcode_not_set: 'notEnrolled',
 };
 
+/** Some Android phones know their owner's face from a single picture; nothing here opens for that. */
 export const hasBiometrics = async () =>
-  (await LocalAuthentication.hasHardwareAsync()) && (await LocalAuthentication.isEnrolledAsync());
+  Platform.OS === 'android'
+    ? (await LocalAuthentication.getEnrolledLevelAsync()) === LocalAuthentication.SecurityLevel.BIOMETRIC_STRONG
+    : (await LocalAuthentication.hasHardwareAsync()) && (await LocalAuthentication.isEnrolledAsync());
 
 /** Whether the phone knows its owner by the face and not by a finger. */
 export async function looksForFace() {

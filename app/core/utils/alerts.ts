@@ -1,4 +1,5 @@
 import type { ReactElement } from 'react';
+import { Platform } from 'react-native';
 import { Config } from '#/core/config';
 import { eventBus } from '#/core/eventBus';
 import { type TextKey, t } from '#/core/translator';
@@ -40,6 +41,7 @@ const BIOMETRIC_TEXTS: Partial<Record<BiometricResult, TextKey>> = {
   cancelled: 'bioCode.USER_CANCELED',
   interrupted: 'bioCode.SYSTEM_CANCELED',
   notEnrolled: 'bioCode.NOT_ENROLLED',
+  unavailable: 'bioCode.NOT_ENROLLED',
   changed: 'bioCode.changed',
 };
 
@@ -84,7 +86,8 @@ export const alerts = {
   /** Says why the phone's fingerprint or face prompt did not let the customer through. */
   bioError: (result?: BiometricResult) => {
     const close = { text: t('action.action_close') };
-    if (result !== 'unavailable')
+    // Only iPhones let their owners keep an app from it.
+    if (result !== 'unavailable' || Platform.OS === 'android')
       return systemAlert(t(BIOMETRIC_TEXTS[result ?? 'unknown'] ?? 'bioCode.authenfail'), '', [close]);
     systemAlert(t('bioCode.error'), t('bioCode.notPermit'), [
       close,

@@ -9,7 +9,7 @@ import { storeService } from '#/core/storage/storeService';
 import { dispatch, useSelector } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { askBiometrics, hasBiometrics, looksForFace } from '#/platform/biometrics';
+import { askBiometrics, looksForFace } from '#/platform/biometrics';
 import { settingOperations } from './state';
 
 export const afterSignIn = (run: () => void) => signInFirst(run, { isSetting: true });
@@ -20,9 +20,7 @@ const askFirst = (text: TextKey, accept: () => void) => afterSignIn(() => confir
 /** True once the phone has recognised its owner; otherwise the customer is told why not. */
 async function isRecognised() {
   AppsflyerTracker.setUsingBiometricAuthen();
-  const result = await hasBiometrics().then((has) =>
-    has ? askBiometrics(t('setting.biometric_prompt'), t('action.action_cancel')) : 'unavailable',
-  );
+  const result = await askBiometrics(t('setting.biometric_prompt'), t('action.action_cancel'));
   if (result !== 'ok') Utils.bioError(result);
   return result === 'ok';
 }

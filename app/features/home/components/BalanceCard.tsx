@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
   caption: { flex: 1, fontSize: 14, color: Colors.neutral.color500 },
   eye: { width: 48, height: 44, alignItems: 'center', justifyContent: 'center' },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 34, paddingRight: 12 },
-  amount: { fontSize: 20, fontWeight: 'bold', lineHeight: 34, color: Colors.text },
+  amount: { flexShrink: 1, fontSize: 20, fontWeight: 'bold', lineHeight: 34, color: Colors.text },
   long: { fontSize: 16 },
   currency: { fontSize: 14, fontWeight: '600', color: Colors.neutral.color500 },
   waiting: { width: 150, height: 22, borderRadius: Corners.mark },

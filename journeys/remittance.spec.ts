@@ -66,16 +66,16 @@ test('a file is filled in, keeps everything through a refusal and a lock, and re
   await fillsIn(phone);
 
   await bank.next({ id: 'ttrApplicationCreate', answer: { data: { code: -1, message: 'Chưa nhận hồ sơ lúc này' } } });
-  await adds(phone, /Thêm tệp: Giấy báo/);
+  await adds(phone, /Tải lên: Giấy báo/);
   await phone.sees('Chưa nhận hồ sơ lúc này');
   await phone.press('Đóng');
-  await adds(phone, /Thêm tệp: Giấy báo/);
+  await adds(phone, /Tải lên: Giấy báo/);
   await expect(phone.page.getByRole('button', { name: /^Giấy báo nhập học, tệp 1/ })).toBeVisible();
 
   // The phone locks while one more is on its way to the bank.
   const { length } = await bank.received('attachFileChecklist');
   await bank.next({ id: 'attachFileChecklist', late: 2000 });
-  await adds(phone, /Thêm tệp: Giấy tờ chứng minh/);
+  await adds(phone, /Tải lên: Giấy tờ chứng minh/);
   await expect.poll(async () => (await bank.received('attachFileChecklist')).length).toBe(length + 1);
   await phone.leavesFor(3);
   await phone.goesTo('Dịch vụ');
@@ -142,7 +142,7 @@ test('a notice about a returned file leads a locked customer to what has to be c
   await phone.press('Tiếp tục');
   await expect(phone.field('Nội dung chuyển tiền')).toHaveCount(0);
   await phone.type('Tên người thụ hưởng', 'Nguyễn Gia Bảo');
-  await adds(phone, /Thêm tệp/);
+  await adds(phone, /Tải lên/);
   await sends(phone, 'Gửi ngân hàng');
   await phone.press('Quản lý hồ sơ');
   await phone.sees('NGUYEN GIA BAO');

@@ -37,7 +37,7 @@ test('a customer asks for a change of an order, pays its fee once and finds the 
   await phone.sees('Chưa nhận yêu cầu lúc này');
   await phone.press('Đóng');
 
-  await phone.press(/^Thêm tệp/);
+  await phone.press(/^Tải lên/);
   const chooser = phone.page.waitForEvent('filechooser');
   await phone.page.getByText('Chọn từ thư viện ảnh').last().click();
   await (await chooser).setFiles(PICTURE);

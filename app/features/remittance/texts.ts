@@ -144,7 +144,7 @@ export const remittanceTexts = {
   'ttr.file_wrong_kind': ['Chỉ nhận ảnh hoặc tệp PDF', 'Only pictures and PDF files are accepted'],
   'ttr.paper_of': ['{name}, tệp {number}', '{name}, file {number}'],
   'ttr.remove_paper': ['Xoá {name}', 'Remove {name}'],
-  'ttr.add_paper': ['Thêm tệp: {name}', 'Add a file: {name}'],
+  'ttr.add_paper': ['Tải lên: {name}', 'Add: {name}'],
 
   'ttr.paper_missing': ['Vui lòng thêm giấy tờ này', 'Please add this document'],
 

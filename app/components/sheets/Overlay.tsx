@@ -1,3 +1,4 @@
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { createContext, type ReactNode, Suspense, use, useCallback, useId, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -70,7 +71,15 @@ type Props = {
 export function Overlay({ modal = true, final = false, onPage, children }: Props) {
   const id = useId();
   const put = use(onPage ? Page : App);
-  useLayoutEffect(() => put?.(id, { content: children, modal, final }), [put, id, children, modal, final]);
+  // Drawn elsewhere, the content still belongs to its own screen: what it asks for there waits until the customer looks at it.
+  const navigation = use(NavigationContext);
+  const route = use(NavigationRouteContext);
+  const content = (
+    <NavigationContext value={navigation}>
+      <NavigationRouteContext value={route}>{children}</NavigationRouteContext>
+    </NavigationContext>
+  );
+  useLayoutEffect(() => put?.(id, { content, modal, final }), [put, id, content, modal, final]);
   useLayoutEffect(() => () => put?.(id), [put, id]);
   if (put) return null;
   return (

@@ -41,9 +41,9 @@ export default function QuillaPaymentVerify({ route }: ScreenProps<PremiumNumber
     return pay(sentOnce({ authVerificationId, provedFirst: true, tellsRefusal: true, proof: Boolean, request }));
   };
   const isOver = (ended?: PaymentEnd<unknown>) => {
-    if (ended?.end !== 'left') return !!ended;
+    if (ended?.end !== 'left' && ended?.end !== 'interrupted') return !!ended;
     Utils.toast(t('vefiry.not_paid'));
-    navigate('HomeScreen');
+    if (ended.end === 'left') navigate('HomeScreen');
     return false;
   };
 

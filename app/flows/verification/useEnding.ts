@@ -30,7 +30,7 @@ export type Ends<Answer> = Pick<Completion<Answer>, 'proof'> & {
   open?: UnderWayParams;
   /** Reads anew what may have changed, also while nobody knows. What is done shows once this has ended. */
   changed?: () => unknown;
-  /** Nothing is changed, only shown: without an answer there is nothing to look for. */
+  /** Nothing is changed, only shown: it waits for the customer, and without an answer there is nothing to look for. */
   reads?: boolean;
   /** Takes the flow's own screens away, so that its end stands over the place where it began. Without it only the first
    * screen stays. */
@@ -125,7 +125,7 @@ export function useEnding() {
       proof: ends.proof ?? (words ? undefined : Boolean),
       away: ends.reads ? null : away,
       ...completion,
-      covers: true,
+      covers: !ends.reads,
       tellsRefusal: true,
     });
     const failure = ended && 'failure' in ended ? ended.failure : undefined;

@@ -7,6 +7,7 @@ import { digitsOf } from '#/components/fields/amount';
 import { TermsConditionRow } from '#/components/fields/TermsRow';
 import { Loaded } from '#/components/messages/Loaded';
 import { MessageBox } from '#/components/messages/MessageBox';
+import { useHold } from '#/core/hold';
 import type { Load } from '#/core/load';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
@@ -49,6 +50,7 @@ export function WorldEliteRefundPointTab({ from }: Props) {
   const [agreed, setAgreed] = useState(false);
   const [asked, setAsked] = useState(false);
   const { pay, busy } = usePayment();
+  const { hold } = useHold();
   // Points that could not be counted again after an exchange may be gone.
   if (from.data === undefined || from.failure)
     return (
@@ -73,10 +75,12 @@ export function WorldEliteRefundPointTab({ from }: Props) {
     if (!ended) return;
     setAsked(false);
     setAmount(LEAST);
-    // An exchange without an answer may have been made: the balance says so.
-    await Promise.all([from.retry(), reloadCards()]);
     const { end } = ended;
-    Utils.showAlertClose(outcomes()[end === 'done' || end === 'refused' ? end : 'unknown']);
+    const tell = () => Utils.showAlertClose(outcomes()[end === 'done' || end === 'refused' ? end : 'unknown']);
+    // An exchange without an answer may have been made: the balance says so.
+    void from.retry();
+    await hold(reloadCards(), tell);
+    tell();
   };
   return (
     <>

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { usePause } from '#/components/hooks/usePause';
 import { isRefusal } from '#/core/api/outcomes';
 import { useAsk } from '#/core/ask';
 import { useEntered } from '#/flows/keptForms';
@@ -14,6 +15,7 @@ export function useStaff() {
   const [found, setFound] = useState<{ code: string; staff: FoundStaff }>();
   const [waiting, setWaiting] = useState(false);
   const [ask] = useAsk();
+  const pause = usePause();
   const code = typed.trim();
   const staff = found?.code === code ? found.staff : undefined;
 
@@ -40,6 +42,8 @@ export function useStaff() {
   const beside = async <Answer>(asked: Promise<Answer>) => {
     setWaiting(true);
     const both = await Promise.all([asked, lookUp()]);
+    // The employee's name is shown whenever it comes; the form goes on only under the customer's eyes.
+    await pause(0);
     setWaiting(false);
     return both;
   };

@@ -90,4 +90,4 @@ export function listCards() {
 }
 
 /** After a change of a card: the lists show what the bank now says of it. */
-export const reloadCards = () => askBank(listCards(), { tellsTimeout: true });
+export const reloadCards = () => askBank(listCards(), { tellsTimeout: true, tellsRefusal: true });

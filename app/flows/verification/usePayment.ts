@@ -1,4 +1,5 @@
-import { useRef, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useRef, useState } from 'react';
 import { isRefusal, REFUSED_CODE } from '#/core/api/outcomes';
 import type { ApiAction, Body, Failure, Outcome } from '#/core/api/types';
 import { askBank } from '#/core/ask';
@@ -123,15 +124,16 @@ export function usePayment() {
   const [busy, setBusy] = useState(false);
   const running = useRef(false);
   const { hold, held: sending, isClosed } = useHold();
+  const place = use(NavigationContext);
 
   function sent<Answer>(payment: Completion<Answer>) {
-    const { request, verified, tellsRefusal, away = ofPayment() } = payment;
-    const asked = askBank(request(verified ? AuthType.COMPLETE : AuthType.VERIFY), {
-      tellsTimeout: true,
-      tellsRefusal,
-      unheard: away?.unknown,
-    });
-    return hold(asked, (outcome) => tellEnd(payment, outcome), payment.covers);
+    const { request, verified, tellsRefusal, covers, away = ofPayment() } = payment;
+    const asked = askBank(
+      request(verified ? AuthType.COMPLETE : AuthType.VERIFY),
+      { tellsTimeout: true, tellsRefusal, unheard: away?.unknown },
+      covers ? undefined : place,
+    );
+    return hold(asked, (outcome) => tellEnd(payment, outcome), covers);
   }
 
   async function complete<Answer>(payment: Completion<Answer>): Promise<PaymentEnd<Answer> | undefined> {

@@ -39,7 +39,7 @@ export default function SoftTokenOTP({ route }: ScreenProps<AuthRoutes['SoftToke
     }
     Utils.toast(t('softtoken.activeSuccessMsg'));
     const isFirst = getState().softtoken.info?.peekData?.action === 'none';
-    void askBank(softTokenOperations.getSoftTokenInfo({ activeCode }), { repeatable: true });
+    void askBank(softTokenOperations.getSoftTokenInfo({ activeCode }), { tellsTimeout: true, tellsRefusal: true });
     if (isFirst) replace('SoftTokenChangePin', { peekData: 'none' });
     else popToPop();
   };

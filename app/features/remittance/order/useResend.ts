@@ -29,7 +29,7 @@ export function useResend({ data }: RemittanceRoutes['OrderTransferDetailScreen'
     const feeFrom = accountAt(record.feeAccNo, fee.currencyDisplay);
     const feeType = fee.feeType ?? 'OUR';
     const order = { amount: String(amount ?? 0), currency, from, feeFrom, feeType, voucherCode: fee.voucherCode };
-    const answer = await ask(ttrOperations.getFeeAndExchangeRate(feeQuery(order)), { repeatable: true, leadsOn: true });
+    const answer = await ask(ttrOperations.getFeeAndExchangeRate(feeQuery(order)), { repeatable: true });
     if (!answer.ok || !answer.data) return;
     const { exchangeRate = 0 }: FeeAndRate = answer.data;
     const known = accepted || record.exchangeRate || 0;

@@ -8,8 +8,8 @@ import { useBackKey } from '#/components/hooks/useNoWayBack';
 import { usePause } from '#/components/hooks/usePause';
 import { Page } from '#/components/pages/Page';
 import { TopbarSpacer } from '#/components/pages/Topbar';
-import { useAsk } from '#/core/ask';
 import { TypeLogin } from '#/core/constants';
+import { useCommand } from '#/core/hold';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
@@ -36,7 +36,7 @@ function report(error?: 'undefine') {
 export function NewPin({ keepsFirst, onDone, onOtherPin, onLater }: Props) {
   const [first, setFirst] = useState('');
   const [error, setError] = useState('');
-  const [ask, busy] = useAsk();
+  const [command, busy] = useCommand();
   const activeCode = useSelector(({ user }) => user.activeCode);
   const pad = useRef<PinCodeHandle>(null);
   const pause = usePause();
@@ -59,8 +59,9 @@ export function NewPin({ keepsFirst, onDone, onOtherPin, onLater }: Props) {
       return pad.current?.newAttempt();
     }
     if (pinCode === first) {
-      const kept = await ask(settingOperations.setupPinCode({ activeCode, pinCode, oldPinCode: '' }), {
+      const kept = await command(settingOperations.setupPinCode({ activeCode, pinCode, oldPinCode: '' }), {
         repeatable: true,
+        away: { done: t('setting.setup_pin_success') },
       });
       report(kept.ok ? undefined : 'undefine');
       if (!kept.ok) {

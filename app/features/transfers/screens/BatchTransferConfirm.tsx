@@ -7,6 +7,7 @@ import { Config } from '#/core/config';
 import { navigate, push, replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
+import { Utils } from '#/core/utils';
 import { SecurityType } from '#/flows/verification/codes';
 import { confirmOperation } from '#/flows/verification/confirmOperation';
 import { notPaidText } from '#/flows/verification/useEnding';
@@ -29,6 +30,7 @@ export default function BatchTransferConfirm({ route }: ScreenProps<InterbankRou
     setProving(true);
     const how = await confirmOperation(authVerificationId);
     setProving(false);
+    if (how === 'left' || how === 'interrupted') Utils.toast(t('vefiry.not_paid'));
     if (how === 'left') return navigate('HomeScreen');
     if (how !== 'done') return;
     const body = { tokenTransaction, sessionId: '0', authStr: Config.verifiedBatchCode };

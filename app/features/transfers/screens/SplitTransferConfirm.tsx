@@ -10,6 +10,7 @@ import { Config } from '#/core/config';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
+import { Utils } from '#/core/utils';
 import { confirmOperation } from '#/flows/verification/confirmOperation';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
@@ -32,6 +33,7 @@ export default function SplitTransferConfirm({ route }: ScreenProps<InterbankRou
     setProving(true);
     const how = await confirmOperation(authVerificationId);
     setProving(false);
+    if (how === 'left' || how === 'interrupted') Utils.toast(t('vefiry.not_paid'));
     if (how !== 'done') return;
     const { isQRTransfer } = facts;
     const body = { tokenTransaction, sessionId: '0', isQRTransfer, authStr: Config.verifiedBatchCode };

@@ -33,7 +33,8 @@ export default function ShareNotiVerify({ route }: ScreenProps<ShareNotiVerifyPa
           dispatch(shareNotiOperation.resetUpdateNotiState());
           popDownTo('ShareNotiManager');
         },
-        changed: () => void askBank(shareNotiOperation.notificationSharing(), { repeatable: true }),
+        changed: () =>
+          void askBank(shareNotiOperation.notificationSharing(), { tellsTimeout: true, tellsRefusal: true }),
       },
     );
   };

@@ -54,6 +54,9 @@ const ELSEWHERE: Partial<Record<RejectCode, () => void>> = {
   ISSUES_SECURITY: () => resetTo('SettingScreen'),
 };
 
+/** Verifications whose steps the customer has seen. */
+const begun = new Set<string>();
+
 /** Changes when the customer goes to another screen, and when the session locks. */
 const whereabouts = () => {
   const screen = navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : '';
@@ -91,15 +94,20 @@ export class VerificationFlow {
     if (!this.authVerificationId)
       return this.notStarted(() => this.reject({ code: REJECT_CODE.authVerificationId_NULL }));
     const steps = await AuthTransactionService.getAuthTypeList(this.authVerificationId, this.options).then(
-      (answer) => (Number(answer?.status) === 200 && answer?.data?.verifies) || [],
+      (answer) => (Number(answer?.status) === 200 && answer?.data?.verifies) || null,
       () => undefined,
     );
     if (this.isOver) return;
-    if (!steps) return this.doReject2({ code: REJECT_CODE.SERVICE_GET_VERIFIES_ERROR });
-    if (!steps.length) return this.notStarted(() => this.fulfil({ code: RESOLVE_CODE.SERVICE_VERIFIES_EMPTY }));
+    if (steps === undefined) return this.doReject2({ code: REJECT_CODE.SERVICE_GET_VERIFIES_ERROR });
+    // The bank lists what is still open: the last proof may have reached it although the customer had left its step.
+    const isProved = steps?.length === 0 && begun.has(this.authVerificationId);
+    if (!steps?.length && !isProved)
+      return this.notStarted(() => this.fulfil({ code: RESOLVE_CODE.SERVICE_VERIFIES_EMPTY }));
     // Whoever has gone on meanwhile is not called back to confirm what they left.
     if (whereabouts() !== this.openedAt) return this.doReject2({ code: REJECT_CODE.BACK_SCREEN, noPop: true });
-    this.verifies = steps;
+    if (isProved) return this.doResolve({ code: RESOLVE_CODE.DONE });
+    begun.add(this.authVerificationId);
+    this.verifies = steps ?? [];
     push('AuthCommon');
   }
 

@@ -59,14 +59,22 @@ test('whoever has gone on while the steps were loading is not called back', asyn
 
 test.each([
   ['no id', '', listed('SMS')],
-  ['no steps', '1', listed()],
-  ['a refusal', '1', { status: 400 }],
-  ['no network', '1', undefined],
+  ['no steps', '2', listed()],
+  ['a refusal', '2', { status: 400 }],
+  ['no network', '2', undefined],
 ])('%s proves nothing, and the customer stays', async (_, id, answer) => {
   if (answer) steps.mockResolvedValue(answer);
   else steps.mockRejectedValue(new TypeError('Failed to fetch'));
   expect(await confirmOperation(id)).toBe('notPossible');
   expect(push).not.toHaveBeenCalled();
+});
+
+test('a proof that reached the bank after the customer had left its step is not asked for again', async () => {
+  const { flow } = await open({ authVerificationId: '3' });
+  flow.doReject2({ code: 'BACK_SCREEN', noPop: true });
+  steps.mockResolvedValue(listed());
+  expect(await confirmOperation('3')).toBe('done');
+  expect(push).toHaveBeenCalledTimes(1);
 });
 
 test('whoever is led to the settings is told nothing more', async () => {

@@ -164,6 +164,8 @@ export function usePayment() {
     if (running.current) return undefined;
     running.current = true;
     setBusy(true);
+    // What was said of an earlier try must not stand over the end of this one.
+    Utils.toast('');
     const end = await complete(payment);
     if (isClosed()) {
       // A lock has taken the further step away as well, and nothing is done without it.

@@ -12,10 +12,13 @@ import { type CashCodeChallenge, cashByCodeOperations } from './state';
  */
 export function useProved(challenge: CashCodeChallenge) {
   const [send, busy] = useCommand();
+  // A lock leaves it at the proof, on which nothing stands yet.
+  const nothing = t('outcome.not_changed');
   const prove = async (proof: string) => {
     const { ok, ...answer } = await send(cashByCodeOperations.verifyToken(proofOf(challenge, proof)), {
       repeatable: true,
       tellsRefusal: true,
+      away: { done: nothing, refused: nothing, unknown: nothing },
     });
     const failure = 'failure' in answer ? answer.failure : undefined;
     if (!failure || failure.code === USED_PROOF) return true;

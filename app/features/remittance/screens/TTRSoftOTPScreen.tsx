@@ -14,7 +14,12 @@ export default function TTRSoftOTPScreen({ route }: ScreenProps<RemittanceRoutes
   const { qrString, ...proof } = dataTransfer;
   const { pay, busy } = usePayment();
   const confirm = async (authStr: string) => {
-    const ended = await pay({ request: (type) => ttrOperations.ttrVeirfyToken({ ...proof, type, authStr }) });
+    // Only the result sends the order: a lock leaves it at the proof.
+    const unsent = t('vefiry.not_paid');
+    const ended = await pay({
+      request: (type) => ttrOperations.ttrVeirfyToken({ ...proof, type, authStr }),
+      away: { done: unsent, refused: unsent, unknown: unsent },
+    });
     if (!ended) return;
     if (ended.end === 'left') return navigate('HomeScreen');
     if (ended.end === 'interrupted') {

@@ -154,7 +154,18 @@ test('a notice tapped while a payment is proved stays open, and behind it the or
   expect(await bank.received('transferVerify')).toHaveLength(0);
   await phone.press('Tiếp tục');
   await phone.typePin(customer.pin);
+  // The proof reaches the bank while the customer reads one more notice: nobody asks for it again.
+  await phone.page.route(/\/confirm\//, async (route) => {
+    await phone.page.waitForTimeout(1500);
+    await route.continue();
+  });
+  const proved = phone.hears(/\/confirm\//);
   await phone.press('Xác nhận');
+  await opensNotice(phone);
+  await phone.sees('Biến động số dư');
+  await proved;
+  await phone.press('Quay lại');
+  await phone.press('Tiếp tục');
   await phone.sees('Giao dịch thành công');
   expect(await bank.received('transferVerify')).toHaveLength(1);
 });

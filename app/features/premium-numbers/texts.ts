@@ -228,6 +228,10 @@ export const premiumNumbersTexts = {
     'Tài khoản của Quý khách không bị trừ tiền. Quý khách có thể xem và thanh toán số <b>{number}</b> tại <b>Quản lý số đẹp</b>.',
     'No money has left your account. You can see <b>{number}</b> and pay for it under <b>My numbers</b>.',
   ],
+  'quilla.kept_to_pay': [
+    'Số {number} được giữ cho Quý khách. Quý khách có thể thanh toán tại Quản lý số đẹp.',
+    'The number {number} is kept for you. You can pay for it under My numbers.',
+  ],
   'quilla.manager': ['Quản lý số đẹp', 'My numbers'],
   'quilla.branchs': ['Chi nhánh', 'Branches'],
   'quilla.qrPayment': ['Thanh toán bằng mã QR', 'Pay by QR code'],

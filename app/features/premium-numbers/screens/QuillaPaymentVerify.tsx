@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { ConfirmItem } from '#/components/lists/ConfirmItem';
 import { FormPage } from '#/components/pages/FormPage';
 import type { ApiAction, Body, Failure } from '#/core/api/types';
+import type { Away } from '#/core/hold';
 import { navigate, popToPop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
@@ -35,10 +36,10 @@ export default function QuillaPaymentVerify({ route }: ScreenProps<PremiumNumber
   const { fee } = accInfo;
   const { pay, busy } = usePayment();
 
-  const complete = <Answer,>(make: (proof: Body) => ApiAction<Answer>) => {
+  const complete = <Answer,>(make: (proof: Body) => ApiAction<Answer>, away?: Away) => {
     const { authVerificationId, tokenTransaction } = prepared;
     const request = () => make({ verificationId: authVerificationId, tokenTransaction });
-    return pay(sentOnce({ authVerificationId, provedFirst: true, tellsRefusal: true, proof: Boolean, request }));
+    return pay(sentOnce({ authVerificationId, provedFirst: true, tellsRefusal: true, proof: Boolean, request, away }));
   };
   const isOver = (ended?: PaymentEnd<unknown>) => {
     if (ended?.end !== 'left' && ended?.end !== 'interrupted') return !!ended;
@@ -48,7 +49,10 @@ export default function QuillaPaymentVerify({ route }: ScreenProps<PremiumNumber
   };
 
   const makeCode = async () => {
-    const ended = await complete(quillaOperations.quillaGenerateQR);
+    // The code only asks for the money.
+    const kept = t('quilla.kept_to_pay', { number: accInfo.accountNo });
+    const away = { done: kept, refused: t('vefiry.not_paid'), unknown: kept };
+    const ended = await complete(quillaOperations.quillaGenerateQR, away);
     if (!isOver(ended)) return;
     popToPop();
     if (ended?.end === 'refused' && ended.notProved)

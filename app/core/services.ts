@@ -3,11 +3,13 @@ import { type AttributionListeners, attribution, startingLink } from '#/platform
 import { hideAmongOpenApps } from '#/platform/cover';
 import { isLocationAllowed, readPosition } from '#/platform/location';
 import { askForNotices, dismissNotices, pushToken, startSecondPush, watchNotices } from '#/platform/push';
+import { restartOnlyWhen } from '#/platform/updates';
 import { Config } from './config';
 import { deeplinkHandler } from './deepLinks/handler';
 import { asAttributionLink } from './deepLinks/tables';
+import { navigationRef } from './navigation';
 import { noticeTapped, secondPushOpened } from './push/notices';
-import { keepStackForLink } from './session';
+import { isBecomingCustomers, keepStackForLink } from './session';
 import { forgetsAtSignOut } from './signedOut';
 import { storeService } from './storage/storeService';
 import { tracking } from './tracking';
@@ -73,6 +75,7 @@ export function startServices() {
   watchNotices(noticeTapped, t('notification.channel'));
   // They tell of the customer's money, and a tap on one would open it for the next.
   forgetsAtSignOut(dismissNotices);
+  restartOnlyWhen(() => navigationRef.getRootState()?.routes.length === 1 && !isBecomingCustomers());
   tracking.started?.();
   for (const start of [hideAmongOpenApps, startAttribution, locate, startPush]) start().catch(() => {});
 }

@@ -1,16 +1,29 @@
 import * as Updates from 'expo-updates';
 import { watchAppState } from './appState';
 
-/** Looks for a newer build of the app's code at each return to it, and starts a downloaded one at the return after. */
+let isFree = () => true;
+/** A restart takes away whatever the customer is in the middle of, such as a code that they have just read in an SMS. */
+export const restartOnlyWhen = (check: () => boolean) => {
+  isFree = check;
+};
+
+/** Looks for a newer build of the app's code at each return to it, and starts a downloaded one at a later return. */
 export function keepUpdated() {
   if (!Updates.isEnabled) return;
   let downloaded = false;
+  let wasAway = false;
   watchAppState({
+    onBackground: () => {
+      wasAway = true;
+    },
     onActive: async () => {
+      // The phone's own prompts, as for a face, only cover the app.
+      if (!wasAway) return;
+      wasAway = false;
       try {
-        if (downloaded) await Updates.reloadAsync();
-        else if ((await Updates.checkForUpdateAsync()).isAvailable)
-          downloaded = (await Updates.fetchUpdateAsync()).isNew;
+        if (!downloaded)
+          downloaded = (await Updates.checkForUpdateAsync()).isAvailable && (await Updates.fetchUpdateAsync()).isNew;
+        else if (isFree()) await Updates.reloadAsync();
       } catch {
         // No network or a refused build: the app goes on with the code that it has.
       }

@@ -1,2 +1,3 @@
 /** A page is always loaded anew. */
 export function keepUpdated() {}
+export function restartOnlyWhen(_: () => boolean) {}

@@ -73,6 +73,12 @@ test.each<[string, Partial<ApiMeta>, string, unknown, object]>([
   if (meta.needAuthen === false) expect(sent[0]!.headers.Authorization).toBeUndefined();
 });
 
+test('papers that are sent once more say only once whose they are', async () => {
+  const body = new FormData();
+  for (const _ of [1, 2]) await ask({ type: 'form-data', body });
+  expect([sent.length, body.getAll('tokenNo'), body.getAll('lang')]).toEqual([2, ['T+1'], ['vi_VN']]);
+});
+
 const E = Config.EVENT_NAMES;
 const refused = (data: unknown, message = 'Không được') => ({ status: 400, message, data });
 const newApp = { isForceUpdateMigration: true, forceMigrationMessage: 'Chuyển', appLink: 'https://new' };

@@ -124,9 +124,9 @@ export async function call(
 
   let data: string | FormData | undefined;
   if (transport.sends === 'multipart') {
-    const form = body as FormData;
-    for (const [key, value] of Object.entries(added)) form.append(key, String(value));
-    data = form;
+    data = body as FormData;
+    // A form that is sent once more has them already.
+    for (const [key, value] of Object.entries(added)) if (!data.getAll(key).length) data.append(key, String(value));
     headers['Content-Type'] = 'multipart/form-data';
   } else if (method !== 'GET') {
     const fields = { ...(body as Body), ...added };

@@ -142,8 +142,17 @@ test('the earlier version knew its customer, who signs in anew', async () => {
     ['activeCode', 'A1'],
     ['username', 'thuha'],
   ]);
+  const write = jest.mocked(AsyncStorage.setItem).getMockImplementation()!;
+  let keptByThen: string | null = '';
+  jest.mocked(AsyncStorage.setItem).mockImplementation(async (key, text) => {
+    if (key === 'migrateDone') keptByThen = await AsyncStorage.getItem('persist:root');
+    return write(key, text);
+  });
   expect(await start()).toBe('LoginScreen');
+  jest.mocked(AsyncStorage.setItem).mockImplementation(write);
   expect(getState().user).toMatchObject({ userName: 'thuha', activeCode: 'A1' });
+  // Whoever closes the app at its first start is known at the second.
+  expect(keptByThen).toContain('thuha');
 });
 
 test.each([

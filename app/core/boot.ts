@@ -3,8 +3,9 @@ import { appOperations } from './application/state';
 import type { RouteName } from './house';
 import { registerDevice } from './registerDevice';
 import { askAgain } from './storage/askAgain';
+import type { FormerUser } from './storage/migrate';
 import { storeService } from './storage/storeService';
-import { configureStore, dispatch, getState, type RootState } from './store';
+import { configureStore, dispatch, getState, type RootState, untilStored } from './store';
 import { userOperations } from './user/state';
 
 /** The screen on which a customer of this phone begins. */
@@ -27,6 +28,12 @@ export async function getActiveCode() {
   return known;
 }
 
+function takeOver(former: FormerUser) {
+  if (!former.activeCode) return;
+  dispatch(userOperations.setUserInfo(former));
+  return untilStored();
+}
+
 const TRIES = 3;
 
 /** Brings back what the phone keeps, and locks it. */
@@ -34,8 +41,7 @@ export async function prepare(): Promise<Store<RootState>> {
   const store = await new Promise<Store<RootState>>((resolve) => {
     const created = configureStore(() => created.then(resolve));
   });
-  const former = await askAgain(storeService.migrate, TRIES).catch(() => 'unread' as const);
-  if (former !== 'unread' && former?.activeCode) dispatch(userOperations.setUserInfo(former));
+  const former = await askAgain(() => storeService.migrate(takeOver), TRIES).catch(() => 'unread' as const);
 
   const { application, user } = getState();
   // A safe can outlive the app: without its customer nothing in it is anybody's.

@@ -15,10 +15,10 @@ export type FormerUser = {
 };
 
 /**
- * Takes over, once, what the app's earlier version left on this phone. When it fails, what is there has to stay: it can be
- * tried again, also at the next start.
+ * Takes over, once, what the app's earlier version left on this phone. When it fails, or the app is closed before `keep` has
+ * stored the customer, what is there has to stay: it can be tried again, also at the next start.
  */
-export async function migrate(): Promise<FormerUser | undefined> {
+export async function migrate(keep?: (user: FormerUser) => unknown): Promise<FormerUser | undefined> {
   if (await AsyncStorage.getItem(DONE)) return undefined;
   const old = Object.fromEntries(await AsyncStorage.multiGet(PLAIN)) as Record<(typeof PLAIN)[number], string | null>;
   const { tokenNo, ...user } = (JSON.parse(old.loggedInUser ?? '{}') ?? {}) as Record<string, unknown>;
@@ -36,17 +36,20 @@ export async function migrate(): Promise<FormerUser | undefined> {
     await AsyncStorage.setItem('SAVE_FIRST_SOFT_TOKEN', '1');
   }
   if (old.pinCode) await secureEntry.save(SECRETS.pin, '1');
-
-  await AsyncStorage.setItem(DONE, 'true');
-  await AsyncStorage.multiRemove(PLAIN).catch(() => {});
-  if (bioKey || softToken) await secureEntry.remove(BIO_KEY, SOFT_TOKEN_KEY).catch(() => {});
-  return {
+  if (old.activeCode) await secureEntry.save(SECRETS.activeCode, old.activeCode);
+  const former = {
     ...user,
     loginSecurityType: old.loginSecurityType ?? (old.pinCode ? 'PIN' : null),
     securityTypeMB: typeof user.securityTypeMB === 'string' ? user.securityTypeMB : '',
     activeCode: old.activeCode,
     userName: old.username,
   };
+  await keep?.(former);
+
+  await AsyncStorage.setItem(DONE, 'true');
+  await AsyncStorage.multiRemove(PLAIN).catch(() => {});
+  if (bioKey || softToken) await secureEntry.remove(BIO_KEY, SOFT_TOKEN_KEY).catch(() => {});
+  return former;
 }
 
 /** Secrets that earlier versions kept and nothing reads any more. */

@@ -50,6 +50,10 @@ export const tellNoAnswer = async (outcome: Outcome<unknown>, { tellsTimeout, re
   Utils.toast(t(repeatable ? 'application.interrupted' : 'application.mess_timeout'));
 };
 
+/** Of all that is out now. The customer waits for the first of it; anything else was asked for over that. */
+const unheardOf = new Set<{ unheard: string }>();
+const keepUnheard = () => dispatch(appOperations.keepUnheard([...unheardOf][0]?.unheard ?? null));
+
 /**
  * Sends a request of a slice and resolves when the slice holds the answer to this very request, or its failure. An
  * empty success is `ok` with no data. For flows that outlive a screen; screens use `useAsk`.
@@ -60,12 +64,17 @@ export async function askBank<Answer>(
   place?: Place,
 ): Promise<Outcome<Answer>> {
   const { unheard } = options;
-  if (unheard) {
-    dispatch(appOperations.keepUnheard(unheard));
+  const own = unheard && { unheard };
+  if (own) {
+    unheardOf.add(own);
+    keepUnheard();
     await untilStored();
   }
   const outcome = await started(action, options, place);
-  if (unheard) dispatch(appOperations.keepUnheard(null));
+  if (own) {
+    unheardOf.delete(own);
+    keepUnheard();
+  }
   tellNoAnswer(outcome, options);
   return outcome;
 }

@@ -125,6 +125,24 @@ test.each<[string, string, unknown, boolean]>([
   expect(await asked).toMatchObject({ ok, ...(!ok && { failure: { answered: false } }) });
 });
 
+test('word of a payment is kept until its own answer, whatever else ends meanwhile', async () => {
+  const { adapter } = axios.defaults;
+  const delays = [1000, 0];
+  axios.defaults.adapter = async (config) => {
+    await new Promise((resolve) => setTimeout(resolve, delays.shift()));
+    return (adapter as AxiosAdapter)(config);
+  };
+  const unheard = () => getState().application.unheard;
+  void askBank({ type: 'bench/PAY', meta: { uri: 'area/pay' } }, { unheard: 'Perhaps paid' });
+  const change = askBank({ type: 'bench/NAME', meta: { uri: 'area/name' } }, { unheard: 'Perhaps changed' });
+  await jest.advanceTimersByTimeAsync(500);
+  expect(await change).toMatchObject({ ok: true });
+  expect(unheard()).toBe('Perhaps paid');
+  await jest.advanceTimersByTimeAsync(1000);
+  axios.defaults.adapter = adapter;
+  expect(unheard()).toBe(null);
+});
+
 test('many loyalty requests end one session once', async () => {
   answer = { http: 401 };
   await Promise.all([ask({ isLoyalty: true }), ask({ isLoyalty: true })]);

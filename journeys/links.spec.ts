@@ -87,10 +87,15 @@ test('what is half written outlives a link that leads elsewhere, and a lock', as
   const isThere = () => expect(phone.field('Mô tả')).toHaveValue('Tôi muốn đổi địa chỉ');
   await phone.opens('SendComment', { as: 'thuha' });
   await phone.type('Mô tả', 'Tôi muốn đổi địa chỉ');
-  await opens(phone, 'https://links.bank.example/app/paymentelectricity');
-  await screens(phone).toEqual(['MainScreen', 'BillPaymentV2Screen']);
-  await phone.page.evaluate(() => (globalThis as unknown as { door: Door }).door.push('SendComment'));
-  await isThere();
+  for (const [link, screen] of [
+    ['https://links.bank.example/app/paymentelectricity', 'BillPaymentV2Screen'],
+    [`qzbwexla://applink?source=Zalo&qrContent=${encodeURIComponent(code)}`, 'InternalTransfer'],
+  ] as const) {
+    await opens(phone, link);
+    await screens(phone).toEqual(['MainScreen', screen]);
+    await phone.page.evaluate(() => (globalThis as unknown as { door: Door }).door.push('SendComment'));
+    await isThere();
+  }
 
   await phone.leavesFor(3);
   await phone.type('Mật khẩu', password);

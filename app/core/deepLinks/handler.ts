@@ -52,6 +52,9 @@ export function meaningOf(link: string, sites = SITES): Meaning {
 const tellUnreadable = (button: TextKey) =>
   Utils.showAlert({ message: t('transfer.QRZaloInvalid'), actionTex1: t(button) });
 
+/** A link takes all open screens away, as a lock does: what stands in their forms is kept, their questions close. */
+const clearScreens = () => eventBus.emit(Config.EVENT_NAMES.session_locked);
+
 /** A payment code that was shared in the messenger: the transfer form with its account and amount. */
 async function openPayment(zaloParams: Query) {
   if (getState().application.showIntro) return navigate('Welcome');
@@ -70,6 +73,7 @@ async function openPayment(zaloParams: Query) {
       zaloParams,
       isQRTransfer: true,
     };
+    clearScreens();
     resetToStack([
       { name: 'MainScreen' },
       { name: inside ? 'InternalTransfer' : 'InterbankTransfer', params: { transferData } },
@@ -95,8 +99,7 @@ function openKey(key: string) {
   const walk = beginWalk(key, getState().application.isTimeout);
   if (!walk) return;
   const { screen, params } = walk;
-  // The link takes all open screens away, as a lock does: what stands in their forms is kept, their questions close.
-  eventBus.emit(Config.EVENT_NAMES.session_locked);
+  clearScreens();
   if (stage() === 'customers') return replace(screen as RouteName, params);
   waitForSignIn();
   navigate('LoginScreen', params);

@@ -113,12 +113,24 @@ test('what is half written outlives a link that leads elsewhere, and a lock', as
   await screens(phone).toEqual(['MainScreen', 'BillPaymentV2Screen']);
 });
 
-test('a session locks after more than two minutes away', async ({ phone }) => {
+test('a session locks after more than two minutes away', async ({ phone, bank }) => {
+  const { password } = await bank.person('thuha');
   await phone.opens('ChangePinScreen', { as: 'thuha' });
   await phone.leavesFor(1);
   await screens(phone).toEqual(['MainScreen', 'ChangePinScreen']);
   await phone.leavesFor(3.1);
   await screens(phone).toEqual(['MainScreen']);
+  // Whoever puts the phone away while a sign-in is out finds it locked, too.
+  await phone.page.evaluate(() => (globalThis as unknown as { door: Door }).door.push('ChangePinScreen'));
+  await phone.type('Mật khẩu', password);
+  await bank.next({ id: 'login', late: 1500 });
+  const answer = phone.hears(/login/);
+  await phone.press(/^Đăng nhập$/);
+  await phone.leavesFor(20);
+  await answer;
+  await phone.page.waitForTimeout(500);
+  await phone.page.evaluate(() => (globalThis as unknown as { door: Door }).door.push('ChangePinScreen'));
+  await expect(phone.field('Mật khẩu')).toBeVisible();
 });
 
 test('the demand for the new app covers everything', async ({ phone, bank }) => {

@@ -64,6 +64,7 @@ export const session = {
       popToPop();
       eventBus.emit(Config.EVENT_NAMES.user_home);
     }
+    dispatch(appOperations.leaveSignIn());
     dispatch(appOperations.logout());
   },
 };

@@ -25,6 +25,8 @@ export type ApplicationState = {
   isLogin: boolean;
   /** The session is locked: protected screens show the sign-in in their place. */
   isTimeout: boolean;
+  /** The customer waits for a sign-in. The answer to one that they have left with the phone opens nothing any more. */
+  isSigningIn: boolean;
   countNotification: number;
   language: Language;
   pushId: string | null;
@@ -50,6 +52,7 @@ const initial: ApplicationState = {
   showTooltip: true,
   isLogin: false,
   isTimeout: false,
+  isSigningIn: false,
   countNotification: 0,
   language: LANGUAGE_CODE.VI,
   pushId: null,
@@ -80,6 +83,7 @@ export const application = slice(
     introComplete: { type: 'INTRO_COMPLETED', takes: () => ({ showIntro: false }) },
     tooltipComplete: { type: 'TOOLTIP_COMPLETED', takes: () => ({ showTooltip: false }) },
     lock: { type: 'LOGOUT', takes: () => ({ isTimeout: true }) },
+    leaveSignIn: { type: 'LEAVE_SIGN_IN', takes: () => ({ isSigningIn: false }) },
     forget: { type: 'REACTIVE' },
     setCountNotification: { type: 'SET_COUNT_NOTIFICATION', takes: () => ({ countNotification: 0 }) },
     showModalVA: { type: 'SHOWMODALVA', takes: 'showModalVA' },
@@ -144,7 +148,8 @@ export const application = slice(
       isUpdatePushId: true,
       isUpdateFireBaseId: true,
     }),
-    'login/AUTH_USER_COMPLETED': () => ({ isTimeout: false }),
+    'login/AUTH_USER': () => ({ isSigningIn: true }),
+    'login/AUTH_USER_COMPLETED': ({ isSigningIn, isTimeout }) => ({ isTimeout: isTimeout && !isSigningIn }),
     'notification/READ_COMPLETED': ({ countNotification }) => ({ countNotification: countNotification - 1 }),
     'user/SET_USER_INFO': () => ({
       isLogin: false,

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
+import { AppState, type AppStateStatus } from 'react-native';
 import { isWeakPin, PinCode, type PinCodeHandle } from './PinCode';
 
 const type = async (digits: string) => {
@@ -42,6 +43,25 @@ test('a PIN is reported once, and nothing changes it until the next attempt', as
   await wait(200);
   await type('2468');
   expect(report).toHaveBeenLastCalledWith('2468');
+});
+
+test.each([
+  ['stays', 1, [['1592']]],
+  ['is gone', 3, []],
+])('a PIN that was begun %s after %i minutes away', async (_, minutes, reports) => {
+  let tell: (state: AppStateStatus) => void = () => {};
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, hear) => {
+    tell = hear as typeof tell;
+    return { remove() {} } as never;
+  });
+  const report = jest.fn();
+  await render(<PinCode status="enter" endProcess={report} />);
+  await type('159');
+  tell('background');
+  jest.setSystemTime(Date.now() + minutes * 60_000);
+  await act(async () => tell('active'));
+  await type('2');
+  expect(report.mock.calls).toEqual(reports);
 });
 
 test('a repeated PIN that differs is reported as refused', async () => {

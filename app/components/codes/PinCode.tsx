@@ -14,6 +14,7 @@ import { Icon, type IconName } from '#/components/basics/Icon';
 import { linear, useFollowing } from '#/components/basics/motion';
 import { Spinner } from '#/components/basics/Spinner';
 import { Text } from '#/components/basics/Text';
+import { useLongLeave } from '#/components/hooks/useLongLeave';
 import { usePause } from '#/components/hooks/usePause';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
@@ -150,6 +151,9 @@ export function PinCode({
     setPin(next);
     props.getCurrentLength?.(next.length);
   };
+
+  // Whoever picks the phone up later does not find all but the last digit typed in. A full PIN is being checked.
+  useLongLeave(() => typed.current.length < passwordLength && change(''));
 
   const newAttempt = async () => {
     setHidden(true);

@@ -108,6 +108,8 @@ export function useAsk() {
         setRunning((count) => count + 1);
         const wasLocked = isLocked();
         started(action, options, navigation).then(async (outcome) => {
+          // A navigator holds for ever what waits for a screen that has closed, and with it the answer.
+          if (!open.current) return;
           const isElsewhere = navigation?.isFocused() === false;
           const isDropped = options.leadsOn && (isElsewhere || (isLocked() && !wasLocked));
           if (isElsewhere && !isDropped && !options.anywhere) await inView(navigation);

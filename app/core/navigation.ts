@@ -76,6 +76,7 @@ const shell = (name: string, params: object = {}) => ({
   params: isTab(name) ? { initRoute: name, screen: name, params } : { ...tabAfterSignIn(), ...params },
 });
 const heldShell = () => stack()?.routes.find(({ name }) => name === SHELL);
+export const isShellOnTop = () => stack()?.routes.at(-1)?.name === SHELL;
 /** The shell for a new stack. One that is there stays with all that it has loaded and only shows another tab. */
 function shellAgain(name: string, params?: object): { name: string; params: object; key?: string } {
   const wanted = shell(name, params);

@@ -7,9 +7,9 @@ import { restartOnlyWhen } from '#/platform/updates';
 import { Config } from './config';
 import { deeplinkHandler } from './deepLinks/handler';
 import { asAttributionLink } from './deepLinks/tables';
-import { navigationRef } from './navigation';
+import { isShellOnTop } from './navigation';
 import { noticeTapped, secondPushOpened } from './push/notices';
-import { isBecomingCustomers, keepStackForLink } from './session';
+import { keepStackForLink } from './session';
 import { forgetsAtSignOut } from './signedOut';
 import { storeService } from './storage/storeService';
 import { tracking } from './tracking';
@@ -75,7 +75,7 @@ export function startServices() {
   watchNotices(noticeTapped, t('notification.channel'));
   // They tell of the customer's money, and a tap on one would open it for the next.
   forgetsAtSignOut(dismissNotices);
-  restartOnlyWhen(() => navigationRef.getRootState()?.routes.length === 1 && !isBecomingCustomers());
+  restartOnlyWhen(isShellOnTop);
   tracking.started?.();
   for (const start of [hideAmongOpenApps, startAttribution, locate, startPush]) start().catch(() => {});
 }

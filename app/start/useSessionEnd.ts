@@ -3,7 +3,7 @@ import { appOperations, SECURITY_TYPE } from '#/core/application/state';
 import { Config } from '#/core/config';
 import { eventBus } from '#/core/eventBus';
 import { house } from '#/core/house';
-import { getScreenName, navigate, navigationRef, popToPop } from '#/core/navigation';
+import { getScreenName, isShellOnTop, navigate, navigationRef, popToPop } from '#/core/navigation';
 import { stage } from '#/core/session';
 import { dispatch, getState } from '#/core/store';
 import { tracking } from '#/core/tracking';
@@ -24,8 +24,6 @@ function isSigningIn() {
   const route = house.routeOf(shown ?? '');
   return Boolean(getState().application.isTimeout && route && !route.open);
 }
-
-const isShellOnTop = () => navigationRef.getRootState()?.routes.at(-1)?.name === 'MainScreen';
 
 /**
  * Leads to the sign-in when the bank no longer knows the session, also where a newcomer chooses a first account and no

@@ -47,6 +47,18 @@ test('only the customer’s finger opens the key, and one that the phone learns 
   expect(await key.has()).toBe(false);
 });
 
+test('a key that the phone is still putting away is waited for', async () => {
+  let confirm = (_: string) => {};
+  mockFinger.mockReturnValueOnce(new Promise((resolve) => (confirm = resolve)));
+  void key.save(given);
+  const [has, opened] = [key.has(), key.open('')];
+  await new Promise((resolve) => setTimeout(resolve, 10));
+  expect(mockFinger).toHaveBeenCalledTimes(1);
+  confirm('ok');
+  expect(await has).toBe(true);
+  expect(await opened).toMatchObject({ result: 'ok', key: given });
+});
+
 test('who does not confirm has no new key, and the former one is gone', async () => {
   await key.save(given);
   mockFinger.mockResolvedValue('cancelled');

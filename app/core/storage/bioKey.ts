@@ -9,7 +9,9 @@ type Kept = BioKey & { isLocked?: true };
 
 /** A key that signs for the customer's finger or face. Where the phone has no place that these open, the app asks first. */
 export function bioKey(name: string) {
-  const read = () => secureEntry.read<Kept>(name);
+  /** An Android phone asks for the finger or face that puts a key away. Until then nobody knows whether there is one. */
+  let saving = Promise.resolve();
+  const read = () => saving.then(() => secureEntry.read<Kept>(name));
   const keep = (kept: Kept | null | undefined) => secureEntry.save(name, kept).catch(() => {});
   /** Counts what happens to the key, so that none is put back after a sign-out. */
   let changes = 0;
@@ -24,6 +26,13 @@ export function bioKey(name: string) {
     if (change === changes) await keep({ ...rest, isLocked: true });
     else await bioSafe.remove(name);
   }
+  async function put(key?: BioKey | null) {
+    if (!key?.privateKey || !bioSafe.isThere()) return void (await Promise.all([keep(key), remove()]));
+    changes += 1;
+    // The former key is void, and without the customer's finger or face there is no new one.
+    await keep(null);
+    await lockUp(key).catch(() => {});
+  }
   return {
     read,
     /** A key that the phone does not give out is there all the same; opening it fails then. */
@@ -32,12 +41,9 @@ export function bioKey(name: string) {
         (kept) => Boolean(kept?.privateKey || kept?.isLocked),
         () => true,
       ),
-    async save(key?: BioKey | null) {
-      if (!key?.privateKey || !bioSafe.isThere()) return void (await Promise.all([keep(key), remove()]));
-      changes += 1;
-      // The former key is void, and without the customer's finger or face there is no new one.
-      await keep(null);
-      await lockUp(key).catch(() => {});
+    save(key?: BioKey | null) {
+      saving = put(key);
+      return saving;
     },
     remove,
     /** Asks for the customer's finger or face, and hands out the key for it. */

@@ -1,5 +1,6 @@
 import { Linking, Platform } from 'react-native';
 import { record } from './recorder';
+import { isRestart } from './updates';
 
 const SERVICE = 'attribution';
 
@@ -24,6 +25,9 @@ const eventOf = (link: string): LinkEvent => ({
   },
 });
 
+/** The link that started the app. After a restart the phone still names it, though it was followed before. */
+const firstLink = async () => ((await isRestart()) ? null : Linking.getInitialURL());
+
 /**
  * The attribution service. Its kit comes with the vendor's contract and tells of installations too; the links that the
  * phone itself hands to the app arrive without it.
@@ -32,7 +36,7 @@ export const attribution = {
   async start(options: AttributionOptions, { onDeepLink }: AttributionListeners) {
     record(SERVICE, 'start', { ...options, devKey: undefined });
     Linking.addEventListener('url', ({ url }) => onDeepLink(eventOf(url)));
-    const link = Platform.OS === 'ios' && (await Linking.getInitialURL());
+    const link = Platform.OS === 'ios' && (await firstLink());
     if (link) onDeepLink(eventOf(link));
   },
   logEvent: (name: string, values: Record<string, unknown>) => record(SERVICE, 'logEvent', name, values),
@@ -40,4 +44,4 @@ export const attribution = {
 };
 
 /** The link that started the app, where the phone keeps it apart from those that arrive later. */
-export const startingLink = async () => (Platform.OS === 'android' ? await Linking.getInitialURL() : null);
+export const startingLink = async () => (Platform.OS === 'android' ? await firstLink() : null);

@@ -1,5 +1,6 @@
 import * as Updates from 'expo-updates';
-import { AppState, type AppStateStatus } from 'react-native';
+import { AppState, type AppStateStatus, Linking } from 'react-native';
+import { attribution } from './attribution';
 import { keepUpdated, restartOnlyWhen } from './updates';
 
 jest.mock('expo-updates', () => ({
@@ -17,7 +18,7 @@ test('a downloaded build starts at a return at which the customer is in the midd
   });
   const passes = async (...states: AppStateStatus[]) => {
     for (const state of states) tell(state);
-    await new Promise(process.nextTick);
+    await new Promise((resolve) => setTimeout(resolve));
   };
   let isPaying = true;
   restartOnlyWhen(() => !isPaying);
@@ -30,4 +31,13 @@ test('a downloaded build starts at a return at which the customer is in the midd
   expect(Updates.reloadAsync).not.toHaveBeenCalled();
   await passes('background', 'active');
   expect(Updates.reloadAsync).toHaveBeenCalledTimes(1);
+
+  // The phone names the link of the first start again, which was followed then.
+  jest.spyOn(Linking, 'getInitialURL').mockResolvedValue('qzbwexla://applink');
+  const onDeepLink = jest.fn();
+  const start = () => attribution.start({} as never, { onDeepLink, onInstall() {} });
+  await start();
+  expect(onDeepLink).not.toHaveBeenCalled();
+  await start();
+  expect(onDeepLink).toHaveBeenCalledTimes(1);
 });

@@ -1,5 +1,15 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import * as Updates from 'expo-updates';
 import { watchAppState } from './appState';
+
+const RESTART = 'restartedAt';
+const MOMENT = 60_000;
+/** Whether this run follows at once on another one, in which the phone has not let go of the app. Told once. */
+export async function isRestart() {
+  const at = await AsyncStorage.getItem(RESTART).catch(() => null);
+  if (at) await AsyncStorage.removeItem(RESTART).catch(() => {});
+  return Date.now() - Number(at) < MOMENT;
+}
 
 let isFree = () => true;
 /** A restart takes away whatever the customer is in the middle of, such as a code that they have just read in an SMS. */
@@ -23,7 +33,10 @@ export function keepUpdated() {
       try {
         if (!downloaded)
           downloaded = (await Updates.checkForUpdateAsync()).isAvailable && (await Updates.fetchUpdateAsync()).isNew;
-        else if (isFree()) await Updates.reloadAsync();
+        else if (isFree()) {
+          await AsyncStorage.setItem(RESTART, String(Date.now()));
+          await Updates.reloadAsync();
+        }
       } catch {
         // No network or a refused build: the app goes on with the code that it has.
       }

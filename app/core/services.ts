@@ -7,6 +7,7 @@ import { restartOnlyWhen } from '#/platform/updates';
 import { Config } from './config';
 import { deeplinkHandler } from './deepLinks/handler';
 import { asAttributionLink } from './deepLinks/tables';
+import { isHeld } from './hold';
 import { isShellOnTop } from './navigation';
 import { noticeTapped, secondPushOpened } from './push/notices';
 import { keepStackForLink } from './session';
@@ -75,7 +76,7 @@ export function startServices() {
   watchNotices(noticeTapped, t('notification.channel'));
   // They tell of the customer's money, and a tap on one would open it for the next.
   forgetsAtSignOut(dismissNotices);
-  restartOnlyWhen(isShellOnTop);
+  restartOnlyWhen(() => isShellOnTop() && !isHeld());
   tracking.started?.();
   for (const start of [hideAmongOpenApps, startAttribution, locate, startPush]) start().catch(() => {});
 }

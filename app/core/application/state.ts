@@ -164,6 +164,7 @@ export const application = slice(
       showTooltip: false,
       isLogin: false,
       isTimeout: false,
+      isSigningIn: false,
       countNotification: 0,
       isUpdatePushId: false,
       isUpdateFireBaseId: false,

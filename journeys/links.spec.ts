@@ -103,6 +103,8 @@ test('what is half written outlives a link that leads elsewhere, and a lock', as
   await isThere();
 
   // Nobody is taken away from what is being sent; the link is followed once that has ended.
+  await phone.opens('SendComment', { as: 'thuha' });
+  await phone.type('Mô tả', 'Tôi muốn đổi địa chỉ');
   await phone.type('Chủ đề', 'Địa chỉ');
   await bank.next({ id: 'sendMessage', late: 2000 });
   await phone.press('Hoàn thành');

@@ -258,11 +258,11 @@ const serviceRecord = (reader: Reader, supplier: Supplier) => ({
 });
 
 export const billsAnswers = answers({
-  accountListSms: ({ bank, customer, body }) =>
+  // A payment account that may be overdrawn is still one: its changes are told like all others.
+  accountListSms: ({ bank, customer }) =>
     bank.ledger
       .ownedBy(customer.cif)
       .filter(({ kind, currency, status }) => kind === 'CA' && currency === 'VND' && status === 'ACTV')
-      .filter(({ floor }) => !(body.excludeOd && floor))
       .map((account) => accountRecord(account, customer)),
   getBenefitNameApiCard: ({ text }) => {
     const no = text('toCardNumber');

@@ -23,6 +23,12 @@ test('a registration is paid once, however often it was prepared', async () => {
   expect(account.balance).toBe(before - 22_000);
 });
 
+test('an account that may be overdrawn is offered like any other', async () => {
+  const { bank, ask } = phoneOf('thuha');
+  bank.ledger.find(ACCOUNT)!.floor = -80_000_000;
+  expect((await ask('accountListSms', { excludeOd: true })).data).toMatchObject([{ acctNo: ACCOUNT }]);
+});
+
 test('messages are paid to the same day of each month, and the last one says that they end', async () => {
   jest.spyOn(Date, 'now').mockReturnValue(dayOf('2027-01-31') + DAY / 2);
   const { bank, ask, code } = phoneOf('thuha');

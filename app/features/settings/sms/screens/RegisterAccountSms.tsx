@@ -33,16 +33,16 @@ export default function RegisterAccountSms() {
     if (isOld) dispatch(smsOperations.resetSms());
   }, [isOld]);
 
-  // The main account may have changed since the list was last here.
+  const offered = offeredAccounts(accounts);
   const isRegistered = Boolean(info?.phones?.length);
-  const cannotRegister = info && !isRegistered && listed.data !== undefined && !hasServedMain(accounts);
+  const isListed = listed.data !== undefined;
+  const cannotRegister = info && !isRegistered && isListed && !(offered.length && hasServedMain(accounts));
   // Whoever has just cancelled reads that first.
   const explain = useCallback(() => {
     if (cannotRegister) systemAlert(t('sms_service.sms_title_TKTC'), '', [{ text: 'Ok', onPress: leave }]);
   }, [cannotRegister]);
   useFocusEffect(explain);
 
-  const offered = offeredAccounts(accounts);
   if (info && isRegistered) return <SmsRegisteredInfo account={offered} inforSmsComplete={info} />;
   const missing = [registration, fees, listed].filter(({ data }) => data === undefined);
   if (info && !missing.length) return <RegisterForm accounts={offered} />;

@@ -54,6 +54,7 @@ test('a gift arrives once with its card and wish, earns a code, and can be answe
   await phone.page.getByRole('tab', { name: 'Thông báo khác' }).click();
   await phone.press(/vừa lì xì cho Quý khách/);
   await phone.sees(/an khang thịnh vượng/);
+  expect(await bank.received('readNotification')).toHaveLength(1);
   await phone.press('Lì xì lại');
   await phone.sees('1001-8866-01');
   await phone.sees('Nguyễn Thu Hà');

@@ -42,6 +42,16 @@ test('after a restart the balance shows once the PIN is typed, and stays as it w
   await phone.sees('******');
 });
 
+test('money that came in while the customer was elsewhere shows as soon as they are back', async ({ phone, bank }) => {
+  await phone.opens('MainScreen', { as: 'thuha' });
+  await phone.press('Hiện số dư');
+  await phone.sees('186,500,000');
+  const richer = { acctType: 'CA', currencyCode: 'VND', isMaster: 'Y', availableBalance: 201_750_000 };
+  await bank.next({ id: 'accountList', answer: { data: [richer] } });
+  await phone.leavesFor(1);
+  await phone.sees('201,750,000');
+});
+
 test('a session that the bank has ended asks for one sign-in and leaves what is typed there', async ({
   phone,
   bank,

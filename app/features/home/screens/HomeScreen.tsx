@@ -20,6 +20,7 @@ import { dispatch, getState, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { PartnerNotices } from '#/features/partners/usePartnerPage';
+import { watchAppState } from '#/platform/appState';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { Corners } from '#/themes/sizes';
@@ -45,6 +46,11 @@ export type HomeScreenParams = {
   clickedButtonMarketPlace?: boolean;
 };
 
+const countUnread = () => {
+  const { activeCode } = getState().user;
+  dispatch(appOperations.countNotification({ activeCode }, { hideError: true }));
+};
+
 /** What the home tells and asks the bank at each visit, whether or not the session is locked. */
 function useVisits(isLocked: boolean) {
   const unread = useSelector(({ application }) => application.countNotification);
@@ -65,8 +71,7 @@ function useVisits(isLocked: boolean) {
   useFocusEffect(
     useCallback(() => {
       AppsflyerTracker.logScreenViewEvent('SCREENVIEW_HOME', { screen_name: 'home' });
-      const { activeCode } = getState().user;
-      dispatch(appOperations.countNotification({ activeCode }, { hideError: true }));
+      countUnread();
       if (!isComingDeeplink(false)) return;
       // The services tab knows the way on; a customer has no account to open.
       if (shared.DEEPLINK_DATA.deeplinkData.deeplinkFlow === 'Onboarding') isComingDeeplink();
@@ -112,6 +117,13 @@ export default function HomeScreen({ route }: ScreenProps<HomeScreenParams | und
   const [isRefreshing, setIsRefreshing] = useState(false);
   const [isScrolled, setIsScrolled] = useState(false);
   useVisits(isLocked);
+
+  /** News of money that has come or gone may be what brings the customer back to the app. */
+  const lookAgain = useEffectEvent(() => {
+    countUnread();
+    if (!isLocked) void load();
+  });
+  useEffect(() => watchAppState({ onActive: () => lookAgain() }), []);
 
   const goOn = useEffectEvent(({ clickedButton, clickedButtonPayment, clickedButtonMarketPlace }: HomeScreenParams) => {
     if (!clickedButton && !clickedButtonPayment && !clickedButtonMarketPlace) return;

@@ -21,7 +21,7 @@ export type Movement = Reason & { sn: string; at: number; points: number };
 /** Whoever pays one of these earns a Kerno for every thousand dong. */
 const EARNING: Record<string, { rules: readonly string[]; name: Words }> = {
   shops: { rules: ['R11', 'RB1', 'R12'], name: ['Mua sắm bằng thẻ QZB', 'Shopping with your QZB card'] },
-  suppliers: { rules: ['RB2'], name: ['Thanh toán hoá đơn trên ứng dụng', 'Bills paid in the app'] },
+  suppliers: { rules: ['RB2'], name: ['Thanh toán hoá đơn, nạp tiền trên ứng dụng', 'Bills and top-ups in the app'] },
   merchants: { rules: ['RB3'], name: ['Thanh toán bằng mã QR', 'Payments by QR code'] },
 };
 const DONG_A_KERNO = 1_000;

@@ -123,7 +123,7 @@ function create(call: SignedInCall) {
     const alias = say(product.name);
     const deposit = bank.ledger.open({ no, kind: 'FD', currency: 'VND', owner: customer.cif, alias, facts });
     try {
-      move(bank, customer, from, deposit, units, ['Mo tai khoan tiet kiem', 'Savings account opened']);
+      move(bank, customer, from, deposit, units, [`Mo tai khoan tiet kiem ${no}`, `Savings account ${no} opened`]);
     } catch (refused) {
       deposit.status = 'CLOS';
       throw refused;

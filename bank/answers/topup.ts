@@ -1,6 +1,6 @@
 import { randomInt } from 'node:crypto';
 import { autoPaymentOf, autoPaymentsOf, payEachMonth, runsOf, stopAutoPayment } from '../autopay';
-import { answers, books, notYours, refuse, type SignedInCall } from '../call';
+import { answers, books, notYours, refuse, type SignedInCall, type Words } from '../call';
 import { DAY, dayOf, written } from '../clock';
 import { type Account, available, type Booking, NO_MONEY, unitsOf } from '../ledger';
 import { bankOfCard, holderAt, personAt } from '../otherBanks';
@@ -56,7 +56,8 @@ function prepare(call: SignedInCall) {
   const perform = (): Sold => {
     // The card may have been locked since.
     sourceOf(call);
-    const booking = pay(call, from, supplier.title, contractNo, amount);
+    const remark: Words | undefined = isCard ? [`Mua the ${contractNo}`, `${contractNo} card`] : undefined;
+    const booking = pay(call, from, supplier.title, contractNo, amount, remark);
     if (!isCard) {
       remember(bank, customer, { supplier, contractNo, amount });
       return { booking };
@@ -80,14 +81,21 @@ function prepare(call: SignedInCall) {
   };
 }
 
-const pay = ({ bank, customer }: SignedInCall, from: Account, seller: string, contractNo: string, amount: number) =>
+const pay = (
+  { bank, customer }: SignedInCall,
+  from: Account,
+  seller: string,
+  contractNo: string,
+  amount: number,
+  remark: Words = [`Nap tien ${contractNo}`, `Top-up ${contractNo}`],
+) =>
   bank.ledger.book(
     [
       [from.no, -amount],
       [bank.ledger.own('suppliers'), amount],
     ],
     {
-      remark: [`Nap tien ${contractNo}`, `Top-up ${contractNo}`],
+      remark,
       from: { no: from.no, name: customer.fullName },
       to: { no: contractNo, name: seller },
     },

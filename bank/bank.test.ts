@@ -334,3 +334,31 @@ test("a history reads in its reader's language, but for what people typed", asyn
   expect(await remarks(false)).toEqual(expect.arrayContaining(['Nop tien mo tai khoan', 'Luong thang']));
   expect(await remarks(true)).toEqual(expect.arrayContaining(['First deposit', 'Luong thang']));
 });
+
+test('each balance that a customer is told of follows from the one before', async () => {
+  const { bank, ask: say } = phoneOf('thanhmai');
+  const activeCode = 'mine';
+  Object.assign(bank.customerNamed('thanhmai')!, { phones: new Map([['phone', { activeCode }]]) });
+  const no = '1007886601';
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now());
+  for (const units of [1_000, 2_000])
+    bank.ledger.book(
+      [
+        [no, -units],
+        [bank.ledger.own('shops'), units],
+      ],
+      { remark: 'Two in one moment' },
+    );
+  jest.restoreAllMocks();
+
+  type Told = { acctNo: string; balanceTran: string; overBalance: string };
+  const told: Told[] = [];
+  for (let page = 1; page <= 3; page++)
+    told.push(...(await say('notifyFireBaseByCondition', { activeCode, page: String(page) })).data);
+  const own = told.filter(({ acctNo }) => acctNo === no);
+  const sum = (text: string) => Number(text.replaceAll(',', ''));
+  expect(own.length).toBeGreaterThan(20);
+  expect(own.slice(0, -1).map(({ balanceTran, overBalance }) => sum(overBalance) - sum(balanceTran))).toEqual(
+    own.slice(1).map(({ overBalance }) => sum(overBalance)),
+  );
+});

@@ -111,8 +111,8 @@ export class Ledger {
     const booking: Booking = {
       channel: 'MBA',
       service: 'S',
-      at: this.now(),
       ...about,
+      at: about.at ?? this.now(),
       sn: String(++this.serial),
       legs,
     };

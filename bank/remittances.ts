@@ -305,7 +305,8 @@ export function handIn(bank: Bank, one: AnyApplication) {
 }
 
 /** The money and the fee of an order leave their accounts, or come back when it failed. */
-function move(bank: Bank, { quote, remark, remitNo, file, at }: RemittanceOrder, way: 1 | -1) {
+function move(bank: Bank, order: RemittanceOrder, way: 1 | -1, at = bank.clock.now()) {
+  const { quote, remark, remitNo, file } = order;
   const { ledger } = bank;
   const { from, feeFrom, currency, units, debit, feeUnits, rate } = quote;
   const abroad = ledger.own('abroad', currency);
@@ -328,7 +329,7 @@ function move(bank: Bank, { quote, remark, remitNo, file, at }: RemittanceOrder,
         : [`Hoan tien lenh ${remitNo}`, `Refund of order ${remitNo}`],
     from: { no: from.no, name: customerName },
     to: { no, name, bank: beneficiaryBankCode },
-    at: way > 0 ? at : undefined,
+    at,
   });
 }
 
@@ -350,7 +351,7 @@ export function send(bank: Bank, file: RemittanceFile, quote: Quote, remark: str
   });
   order.remitNo = order.code.replace(/^LC/, 'RM');
   try {
-    move(bank, order, 1);
+    move(bank, order, 1, at);
   } catch (error) {
     remove(bank, order);
     throw error;
@@ -517,7 +518,7 @@ export function rememberRemittances(bank: Bank, customer: Customer, from: Accoun
   order(10, tuition, 1_800_00);
   const failed = order(5, livingCosts, 300_00);
   failed.status = 'ERROR';
-  move(bank, failed, -1);
+  move(bank, failed, -1, now - 4 * DAY);
   const latest = order(0.1, livingCosts, 200_00);
   latest.status = 'PROCESSING';
   handIn(bank, latest);

@@ -204,7 +204,7 @@ function movements(bank: Bank, customer: Customer): Movement[] {
       });
       return all.filter(({ booking }) => sharing.sees(booking));
     })
-    .sort((a, b) => b.at - a.at);
+    .sort((a, b) => b.at - a.at || Number(b.booking.sn) - Number(a.booking.sn));
 }
 
 const money = (units: number, { currency }: Account) => shown(units, currency).toLocaleString('en-US');

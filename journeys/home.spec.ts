@@ -50,6 +50,17 @@ test('money that came in while the customer was elsewhere shows as soon as they 
   await bank.next({ id: 'accountList', answer: { data: [richer] } });
   await phone.leavesFor(1);
   await phone.sees('201,750,000');
+
+  // Whoever asks again after the bank has ended the session signs in first.
+  const { password } = await bank.person('thuha');
+  for (const tab of ['Tài khoản', 'Trang chủ']) {
+    await bank.next({ id: 'accountList', http: 401 });
+    await phone.goesTo(tab);
+    await phone.press('Thử lại');
+    await phone.type('Mật khẩu', password);
+    await phone.press(/^Đăng nhập$/);
+    await phone.sees(/186,500,000/);
+  }
 });
 
 test('a session that the bank has ended asks for one sign-in and leaves what is typed there', async ({

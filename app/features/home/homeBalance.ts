@@ -50,5 +50,7 @@ export function useHomeBalance(isLocked: boolean) {
   const { balance, currency } = computeHomeBalance(accounts);
   const text = isShown && state === 'known' ? group(balance) : MASK;
   const shown: HomeBalance = { text, currency, isShown, state };
-  return { ...shown, show, load: retry };
+  /** The bank no longer knows the session: asking again needs a sign-in. */
+  const hasEnded = failure?.status === '401';
+  return { ...shown, show, load: retry, hasEnded };
 }

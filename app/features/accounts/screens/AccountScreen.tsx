@@ -9,12 +9,13 @@ import { Loader, LoadingMark } from '#/components/basics/Loading';
 import { EmptyState } from '#/components/messages/EmptyState';
 import { RetryNotice } from '#/components/messages/RetryNotice';
 import { TopbarNew } from '#/components/pages/Topbar';
+import { appOperations } from '#/core/application/state';
 import { useAsk } from '#/core/ask';
 import { reInitPrefixDeeplink } from '#/core/deepLinks/pending';
 import type { PendingLink } from '#/core/deepLinks/tables';
 import { usePendingLink } from '#/core/deepLinks/usePendingLink';
 import { push } from '#/core/navigation';
-import { getState, useSelector } from '#/core/store';
+import { dispatch, getState, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { customerNumber } from '#/core/user/customerNumber';
 import { Utils } from '#/core/utils';
@@ -71,6 +72,7 @@ export default function AccountScreen() {
   const bonds = useHeld(useSelector(({ bondBalance }) => bondBalance.dataObject ?? undefined));
   /** Whether anything is missing; nobody knows before the first answers. */
   const [incomplete, setIncomplete] = useState<boolean>();
+  const [hasEnded, setHasEnded] = useState(false);
   const [refreshing, setRefreshing] = useState(false);
   const [ask, loading] = useAsk();
   const [askBefore, awaitingAction] = useAsk();
@@ -83,6 +85,7 @@ export default function AccountScreen() {
       ask(accountOperations.getListCardNew({ cifNo: customerNumber() }), QUIET),
     ]);
     setIncomplete(answers.some(({ ok }) => !ok));
+    setHasEnded(answers.some((one) => !one.ok && one.failure.status === '401'));
   };
   const load = async () => {
     await Promise.all([
@@ -103,6 +106,8 @@ export default function AccountScreen() {
     }, []),
   );
 
+  /** When the bank has ended the session, this tab asks for the sign-in in its own place and then loads. */
+  const retry = () => (hasEnded ? void dispatch(appOperations.logout()) : void load());
   const refresh = async () => {
     setRefreshing(true);
     await Promise.all([loadCertificates(), loadOwn()]);
@@ -142,7 +147,7 @@ export default function AccountScreen() {
         contentContainerStyle={styles.content}
         refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} tintColor={Colors.brand} />}
       >
-        {incomplete && !loading && <RetryNotice text={t('account.not_loaded')} onRetry={load} />}
+        {incomplete && !loading && <RetryNotice text={t('account.not_loaded')} onRetry={retry} />}
         {incomplete === false && !payment.length && (
           <EmptyState
             text={t('account.none')}

@@ -110,7 +110,7 @@ export default function HomeScreen({ route }: ScreenProps<HomeScreenParams | und
   const { setParams } = useNavigation<{ setParams: (params: HomeScreenParams) => void }>();
   const isLocked = useSelector(({ application }) => application.isTimeout);
   const lists = useHomeConfiguration();
-  const { load, show, ...balance } = useHomeBalance(isLocked);
+  const { load, show, hasEnded, ...balance } = useHomeBalance(isLocked);
   const actions = useEntryActions(lists?.partnersFromBuiltIns ?? false);
   const notices = useHomeNotices(isLocked);
   const wasTold = useEver(!!notices.shown);
@@ -141,6 +141,13 @@ export default function HomeScreen({ route }: ScreenProps<HomeScreenParams | und
     setIsRefreshing(false);
   };
 
+  const showAfterSignIn = (visible: boolean) => signInFirst(() => show(visible), { homeNew: 'homeNew' });
+  const retry = () => {
+    if (!hasEnded) return void load();
+    dispatch(appOperations.logout());
+    showAfterSignIn(true);
+  };
+
   return (
     <View style={styles.page}>
       <StatusBar style="dark" />
@@ -159,8 +166,8 @@ export default function HomeScreen({ route }: ScreenProps<HomeScreenParams | und
           <BalanceCard
             {...balance}
             isLocked={isLocked}
-            onToggle={() => signInFirst(() => show(!balance.isShown), { homeNew: 'homeNew' })}
-            onRetry={load}
+            onToggle={() => showAfterSignIn(!balance.isShown)}
+            onRetry={retry}
           />
           <Touchable onPress={() => push('QZBRewardsScreen')} style={styles.rewards}>
             <Image source={Images.QZBRewardIcon} style={styles.gift} resizeMode="contain" />

@@ -13,7 +13,7 @@ import { appOperations } from '#/core/application/state';
 import { isComingDeeplink } from '#/core/deepLinks/pending';
 import shared from '#/core/deepLinks/tables';
 import { house } from '#/core/house';
-import { navigate, push } from '#/core/navigation';
+import { getScreenName, navigate, push, TABS } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { signInFirst } from '#/core/signInFirst';
 import { dispatch, getState, useSelector } from '#/core/store';
@@ -118,8 +118,9 @@ export default function HomeScreen({ route }: ScreenProps<HomeScreenParams | und
   const [isScrolled, setIsScrolled] = useState(false);
   useVisits(isLocked);
 
-  /** News of money that has come or gone may be what brings the customer back to the app. */
+  /** News of money that has come or gone may be what brings the customer back to the app. Over a form it can wait. */
   const lookAgain = useEffectEvent(() => {
+    if (!TABS.some((tab) => tab === getScreenName())) return;
     countUnread();
     if (!isLocked) void load();
   });

@@ -47,9 +47,12 @@ const CHANNELS: Record<string, Words> = {
   BRN: ['Quầy giao dịch', 'Branch'],
 };
 
-export function historyRow({ say, english }: Call, account: Account, booking: Booking) {
-  const { sn, at, service = 'S', channel = '', from, to } = booking;
+export function historyRow({ bank, say, english }: Call, account: Account, booking: Booking) {
+  const { sn, at, service = 'S', channel = '', to } = booking;
   const units = effectOn(account, booking);
+  const holder = () => ({ no: account.no, name: bank.customers.get(account.owner ?? '')?.fullName });
+  /** Fees and the like say nothing of whose account they leave. */
+  const from = booking.from ?? (units < 0 ? holder() : undefined);
   return {
     coreSn: sn,
     transferDate: written(at, 'DD/MM/YYYY'),

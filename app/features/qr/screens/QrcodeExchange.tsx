@@ -20,6 +20,7 @@ import { accountOperations } from '#/features/accounts/state/account';
 import { AmountRow, ContentRow, rowStyles } from '#/features/transfers/form/rows';
 import { transferSelectors } from '#/features/transfers/state/selectors';
 import { useEntered } from '#/flows/keptForms';
+import { useShownAccount } from '#/flows/usePayingAccount';
 import { systemAlert } from '#/platform/systemAlert';
 import { buildBasketPayload, countOf, hasPrices, isOfProducts, MAX_ITEMS, takesContent, totalOf } from '../basket';
 import { BasketItemRow } from '../components/BasketItemRow';
@@ -59,7 +60,7 @@ function useAccounts(chosen?: string) {
   const load = keptIn(listed, useLoad(accountOperations.getAcountList));
   const accounts = listed.filter(({ status, currencyCode }) => status === 'ACTV' && currencyCode === 'VND');
   const [picked, pickAccountNo] = useEntered('account', chosen);
-  const account = accounts.find(({ acctNo }) => acctNo === picked) ?? accounts[0];
+  const account = useShownAccount(accounts, picked);
   return { accounts, account, pickAccountNo, load };
 }
 
@@ -71,7 +72,7 @@ function usePromotion({ amount, code, jsonQr, seller }: Pick<QrOrder, 'amount' |
     qrcodeOperations.checkPromotioncode,
     { pause: 600 },
   );
-  return { found, toPay: found.data ? Number(found.data.discountedAmount) : undefined };
+  return { found, toPay: numberOf(found.data?.discountedAmount) ?? undefined };
 }
 
 /** What was scanned at a merchant, before it is paid. */

@@ -14,6 +14,7 @@ import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { useEntered } from '#/flows/keptForms';
+import { useShownAccount } from '#/flows/usePayingAccount';
 import { Colors } from '#/themes/colors';
 import type { TopupRoutes } from '../routes';
 import { type Choice, vetcOperations, vetcSelectors } from '../state/vetc';
@@ -55,7 +56,7 @@ export default function VETCScreen({ route }: ScreenProps<TopupRoutes['VETCScree
     route.params?.previousScreenName,
   );
 
-  const account = accounts.find(({ acctNo }) => acctNo === (picked ?? wished)) ?? accounts[0];
+  const account = useShownAccount(accounts, picked ?? wished);
   const isAccountNo = kind === FOUND_BY.accountNo;
   const letter = kind === FOUND_BY.plateKind ? vetcSelectors.getPlateNumberType(plateKind) : '';
 

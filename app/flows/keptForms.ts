@@ -111,13 +111,20 @@ export function formOpened(key: string, start: string) {
  * A field of a form. What the end of a session takes out of it stands there again when the customer comes back to the
  * form. `now` is for what the form itself does not hold.
  */
-export function useEntered<Value>(field: string, initial: Value, now?: Value) {
+export function useEntered<Value>(field: string, initial: Value, now?: () => Value) {
   const { key, name, params } = useRoute();
   const [start] = useState(() => startOf({ name, params }));
   const [value, setValue] = useState(() => (interrupted(key, start)?.[field] as Value | undefined) ?? initial);
   useEffect(() => formOpened(key, start), [key, start]);
-  useEvent(Config.EVENT_NAMES.session_locked, () => keepEntered(key, start, { [field]: now ?? value }));
+  useEvent(Config.EVENT_NAMES.session_locked, () => keepEntered(key, start, { [field]: now ? now() : value }));
   return [value, setValue] as const;
+}
+
+/** What the customer has chosen for one value, such as a voucher for an amount: it counts for no other one. */
+export function useEnteredFor<Choice>(field: string, value: unknown, none: Choice) {
+  const subject = JSON.stringify(value);
+  const [held, hold] = useEntered(field, { subject, choice: none });
+  return [held.subject === subject ? held.choice : none, (choice: Choice) => hold({ subject, choice })] as const;
 }
 
 /** The whole state of a long form, changed part by part. */

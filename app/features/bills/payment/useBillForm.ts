@@ -1,11 +1,10 @@
 import { useState } from 'react';
-import { useChosenFor } from '#/components/hooks/useChosenFor';
 import { useLookup } from '#/core/load';
 import { Utils } from '#/core/utils';
 import { isWholeNumber, phoneNumber } from '#/core/utils/phoneNumber';
 import { appliedTo, discountOf } from '#/features/partners/vouchers/discount';
 import type { PaymentVoucher } from '#/features/partners/vouchers/records';
-import { useEntered } from '#/flows/keptForms';
+import { useEntered, useEnteredFor } from '#/flows/keptForms';
 import { usePhoneFault } from '#/flows/usePhoneFault';
 import { PAYMENT_METHOD } from '../codes';
 import type { BillPaymentPrepareRequest, BillPaymentService, CheckBillResult } from '../records';
@@ -59,7 +58,8 @@ export function useBillForm({ categoryCode, transType, byPhone, takesCards, ...s
   const question = `${service?.serviceCode}/${contractNo}`;
 
   const payer = card?.contractNumber ?? account?.acctNo;
-  const [chosenVoucher, chooseVoucher] = useChosenFor<PaymentVoucher | undefined>([question, payer], undefined);
+  const about = [question, payer];
+  const [chosenVoucher, chooseVoucher] = useEnteredFor<PaymentVoucher | undefined>('voucher', about, undefined);
 
   /** A voucher is chosen for one bill and source. What it is worth there follows the amount. */
   const voucherFor = (amount: number) => {

@@ -1,12 +1,11 @@
 import { digitsOf } from '#/components/fields/amount';
-import { useVisit } from '#/components/hooks/useVisit';
 import { useAsk } from '#/core/ask';
 import { useLoad } from '#/core/load';
-import { dispatch, useSelector } from '#/core/store';
+import { useSelector } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { bankNow } from '#/core/utils/bankNow';
-import { leaveOrder } from '#/features/transfers/form/useOrder';
+import { useOrder } from '#/features/transfers/form/useOrder';
 import { useTransferAccount } from '#/features/transfers/form/useTransferAccount';
 import { transferSelectors } from '#/features/transfers/state/selectors';
 import { transferOperations } from '#/features/transfers/state/transfer';
@@ -22,15 +21,14 @@ const LONGEST = 150;
 type To = { bAccNo?: string; bAccName?: string };
 
 /** A gift as the customer puts it together. */
-export function useGiftForm(routeKey: string, { bAccNo = '', bAccName = '' }: To = {}) {
-  const { benefitSelected, isLoadingAcc } = useSelector(({ transfer }) => transfer);
+export function useGiftForm({ bAccNo = '', bAccName = '' }: To = {}) {
+  const { benefitSelected, isLoadingAcc } = useOrder();
   const { fullName = '' } = useSelector(({ user }) => user);
   const paying = useTransferAccount();
   const offered = useCards();
   const [pickedCard, setPickedCard] = useEntered<GreetingCard['id'] | undefined>('card', undefined);
   const [greeting, setGreeting] = useEntered('greeting', GREETING);
   const [amount, setAmount] = useEntered('amount', '');
-  const [before] = useEntered('receiver', undefined, benefitSelected ?? undefined);
   const [ask, busy] = useAsk();
 
   const { account } = paying;
@@ -40,16 +38,6 @@ export function useGiftForm(routeKey: string, { bAccNo = '', bAccName = '' }: To
     ? { no: benefitSelected.beneficiaryAccountNo ?? '', name: benefitSelected.beneficiaryName ?? '' }
     : { no: bAccNo, name: bAccName };
 
-  // A receiver or a schedule that another form has left behind is none of this gift's.
-  const clear = () => void dispatch(transferOperations.reset());
-  useVisit(
-    routeKey,
-    () => {
-      clear();
-      if (before) dispatch(transferOperations.selectBenefitAcc(before));
-    },
-    leaveOrder,
-  );
   // For the page that the receiver's row opens; there it is asked for again if it does not come.
   useLoad(() => transferOperations.getBeneficiary('N'));
 

@@ -25,7 +25,8 @@ export function useOrder(goesOn = false) {
   const { key } = useRoute();
   const isFocused = useIsFocused();
   const transfer = useSelector((state) => state.transfer);
-  const [before] = useEntered<TransferOrder | undefined>('order', undefined, orderOf(transfer));
+  // The slice may hold the order of a form above this one.
+  const [before] = useEntered<TransferOrder | undefined>('order', undefined, () => shown.get(key));
   const below = useRef<[key: string, order: TransferOrder]>(undefined);
   useVisit(
     key,

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { digitsOf } from '#/components/fields/amount';
 import { useAsk } from '#/core/ask';
 import { dispatch, getState, useSelector } from '#/core/store';
@@ -6,7 +6,7 @@ import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { bankNow } from '#/core/utils/bankNow';
 import { sendable } from '#/core/utils/plainText';
-import { useEntered } from '#/flows/keptForms';
+import { useEntered, useEnteredFor } from '#/flows/keptForms';
 import type { EVoucher, TransferConfirmNewParams, TransferData, TransferMethod } from '../params';
 import type { TransferConfirm, TransferPrepareRequest, TransferSchedule, TransferType } from '../records';
 import { transferSelectors } from '../state/selectors';
@@ -56,12 +56,11 @@ export function useTransferForm({ type, methodTranfer, service, acctNo, transfer
 
   const [amount, setAmount] = useEntered('amount', digitsOf(transferData.transferAmount));
   const [content, setContent] = useEntered('content', transferData.remark ?? '');
-  const [chosenVoucher, setChosenVoucher] = useState<{ voucher: EVoucher; terms: string }>();
   const [ask, asking] = useAsk();
 
   // A voucher was worked out for one kind of transfer and one amount, now, from one account to one beneficiary.
-  const terms = [type, isNow, amount, account?.acctNo, benefit?.beneficiaryAccountNo].join('/');
-  const voucher = chosenVoucher?.terms === terms ? chosenVoucher.voucher : null;
+  const terms = [type, isNow, amount, account?.acctNo, benefit?.beneficiaryAccountNo];
+  const [voucher, chooseVoucher] = useEnteredFor<EVoucher | null>('voucher', terms, null);
 
   /** Whoever accepted the next working day did so for the transfer as it stood. */
   const forgetDay = () => {
@@ -149,7 +148,7 @@ export function useTransferForm({ type, methodTranfer, service, acctNo, transfer
     setContent,
     purpose,
     voucher,
-    setVoucher: (chosen?: EVoucher | null) => chosen && setChosenVoucher({ voucher: chosen, terms }),
+    setVoucher: (chosen?: EVoucher | null) => chosen && chooseVoucher(chosen),
     isNow,
     plan: planOf(transfer),
     forgetDay,

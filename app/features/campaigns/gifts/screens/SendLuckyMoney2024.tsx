@@ -78,7 +78,7 @@ function CardChoice({ offered: { cards, isLoading, load }, card, onPick }: Choic
 
 /** Money for the New Year, with a card and a wish. */
 export default function SendLuckyMoney2024({ route }: ScreenProps<CampaignsRoutes['SendLuckyMoney2024']>) {
-  const form = useGiftForm(route.key, route.params);
+  const form = useGiftForm(route.params);
   const { paying, card, receiver, amount, isTooLittle } = form;
   const greetings = useRef<BottomSheetHandle>(null);
   const { pass, prompts } = usePreparedGate();

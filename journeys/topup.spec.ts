@@ -93,6 +93,15 @@ test('three wrong codes pay nothing and leave a confirmation that still works', 
   expect(await bank.received('billPaymentComplete')).toHaveLength(0);
   expect(await balance(bank)).toBe(before);
 
+  // Prepared anew it may cost something else, which nobody pays unseen.
+  await phone.page.route(/billPaymentPrepare/, async (route) => {
+    const answer = await route.fetch();
+    await route.fulfill({ body: (await answer.text()).replace('"paymentAmount":100000', '"paymentAmount":99000') });
+  });
+  await phone.press('Xác nhận');
+  await phone.sees(/Số tiền đã thay đổi/);
+  await phone.sees('99,000 VND');
+
   await confirms(phone);
   await phone.typeCode(customer);
   await phone.sees('Nạp tiền thành công');

@@ -61,6 +61,10 @@ export const billsTexts = {
   'product.bill_detail': ['Chi tiết hoá đơn', 'Bills'],
   'product.bill_period': ['Kỳ {period}', 'Month {period}'],
   'product.service_list.auto_payment': ['Đăng ký thanh toán tự động', 'Pay future bills automatically'],
+  'product.sum_changed': [
+    'Số tiền đã thay đổi. Quý khách vui lòng kiểm tra và xác nhận lại.',
+    'The amount has changed. Please check it and confirm again.',
+  ],
   'product.auto_from_next': ['Từ hoá đơn kế tiếp', 'Starting with the next bill'],
   'product.service_list.term': [
     'Tôi đã đọc và đồng ý với <b>Điều khoản và điều kiện</b> của dịch vụ thanh toán tự động',

@@ -41,7 +41,9 @@ export function useConfirmation({ request, isAutoBilling, card, ...order }: Paym
     if (!answer.ok) return undefined;
     setPrepared(answer.data);
     setSpent(false);
-    return answer.data;
+    if (toPayOf(answer.data.previewData) === toPayOf(prepared.previewData)) return answer.data;
+    // Nobody pays a sum that was not on the screen.
+    return void Utils.toast(t('product.sum_changed'));
   };
 
   const confirm = async ({ receipt, left, track, labels, ...ends }: OwnEnds) => {

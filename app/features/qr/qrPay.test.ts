@@ -1,6 +1,6 @@
 import { Config } from '#/core/config';
 import { crc16_ccitt, QRPay } from './qrPay';
-import { generateQR } from './state/accountCode';
+import { generateQR, purposeOf } from './state/accountCode';
 
 const BANK = Config.BANKID;
 const ACCOUNT = '10018866010001';
@@ -70,4 +70,5 @@ test('what does not fit into a code makes none', () => {
   expect(generateQR('', 'Tien nha', 150000)).toBe('');
   expect(() => generateQR(ACCOUNT, 'Tiền nhà', 150000)).toThrow(RangeError);
   expect(() => generateQR(ACCOUNT, 'x'.repeat(96), 150000)).toThrow(RangeError);
+  expect(generateQR(ACCOUNT, purposeOf(`${'x'.repeat(94)}…`), 150000)).toContain('x.6304');
 });

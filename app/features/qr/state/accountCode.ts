@@ -20,8 +20,8 @@ const field = (id: string, value: string | number) => {
 /** The longest purpose that fits: it stands inside another field. */
 export const LONGEST_PURPOSE = 95;
 
-/** What the payer will read. Payment codes hold plain letters only. */
-export const purposeOf = sendable;
+/** What the payer will read. Payment codes hold plain letters only; some signs, such as "…", become longer with that. */
+export const purposeOf = (text: string) => sendable(text).slice(0, LONGEST_PURPOSE);
 
 /** The code that pays into an account of this bank. Without an amount the payer fills in amount and purpose. */
 export function generateQR(account?: string, content?: string, amount?: number | string | null): string {

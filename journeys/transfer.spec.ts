@@ -165,6 +165,52 @@ test('each form has its own receiver, and the one below keeps what it had', asyn
   await phone.sees('Tổng số: 3 người thụ hưởng');
 });
 
+test('a normal transfer is offered to the form in front, and the one below stays as it was', async ({ phone }) => {
+  await phone.opens('InterbankTransfer', { as: 'thuha', params: { transType: 'C' } });
+  await phone.sees('Đến số thẻ');
+  await opensNext(phone, 'InterbankTransfer');
+  await phone.press(/^Tài khoản thụ hưởng/);
+  await phone.type('Nhập số tài khoản', '190310027');
+  await phone.press(/^Ngân hàng thụ hưởng/);
+  await phone.press('NH Binh Minh');
+  await phone.press('Tiếp tục');
+  await phone.press('Chuyển tiền thường');
+  await phone.sees('190310027');
+  await phone.press('Quay lại');
+  await expect(phone.page.getByRole('tab', { name: 'Đến số thẻ' })).toHaveAttribute('aria-selected', 'true');
+});
+
+test('after a lock an amount and its e-voucher stand with their own receiver, not with that of a form above', async ({
+  phone,
+  bank,
+}) => {
+  const { password } = await bank.person('thuha');
+  const params = { transferData: { isVietQR: true, transferAmount: '250000' } };
+  const names = async (account: string, name: string) => {
+    await phone.press(/^Tài khoản thụ hưởng/);
+    await phone.type(/^Nhập số tài khoản/, account);
+    await phone.press('Tiếp tục');
+    await phone.sees(name);
+  };
+  await phone.page.clock.install();
+  await phone.opens('HomeScreen', { as: 'thuha' });
+  await opensNext(phone, 'InternalTransfer', params);
+  await names(TO, 'Trần Minh Quân');
+  await phone.press(/^E-voucher/);
+  await phone.press(/^Hoàn 20,000 VND/);
+  await phone.sees('Hoàn 20K');
+  await opensNext(phone, 'InternalTransfer');
+  await expect(phone.page.getByText('Trần Minh Quân').filter({ visible: true })).toHaveCount(0);
+  await names('1003886601', 'Lê Ngọc Anh');
+  await phone.leavesFor(3);
+  await phone.sees('Số dư tài khoản');
+  await opensNext(phone, 'InternalTransfer', params);
+  await phone.type('Mật khẩu', password);
+  await phone.press(/^Đăng nhập$/);
+  await phone.sees('Trần Minh Quân');
+  await phone.sees('Hoàn 20K');
+});
+
 test('what a lock takes out of other forms stands there again too', async ({ phone, bank }) => {
   const { password } = await bank.person('thuha');
   await phone.page.clock.install();

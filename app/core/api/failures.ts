@@ -130,5 +130,7 @@ function bankInactiveAlert(failure: Failure, meta: ApiAction['meta']) {
     actionTex1: t(lookup ? 'transfer.normal_transfer' : 'transfer.continue_tranfer'),
     action1: () => Utils.changeGoToTranfer({ ...meta, ...(failure.data as Body) }),
     actionTex2: t('application.alert_notification_cancel'),
+    action2: meta.declined,
+    disableTouchOutSide: !!meta.declined,
   });
 }

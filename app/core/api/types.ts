@@ -33,6 +33,8 @@ export type ApiMeta = {
   isGetFullResponse?: boolean;
   /** What the customer had entered; never sent, but there when a failure leads to another form. */
   prefillData?: object;
+  /** The customer wants no normal transfer in the place of a fast one that is not possible. */
+  declined?: () => void;
 };
 
 export type RequestDefaults = Partial<Omit<ApiMeta, 'id' | 'uri' | 'body'>>;

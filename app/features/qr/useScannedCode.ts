@@ -81,12 +81,14 @@ export function useScannedCode({ source, again }: Rules) {
     const receiver = await ask(
       inside
         ? transferOperations.getAccInternal({ toBenefitAcc: acctNo })
-        : transferOperations.getAccInterbank(interbank, typed),
+        : transferOperations.getAccInterbank(interbank, typed, () => again()),
       ASKING,
     );
     if (!receiver.ok) {
       failed(receiver.failure);
-      return again(PAUSE);
+      // Nothing is read while the customer is offered a normal transfer.
+      const { bankInactive } = (receiver.failure.data ?? {}) as { bankInactive?: boolean };
+      return bankInactive ? undefined : again(PAUSE);
     }
     succeeded();
     const { merchantName, merchantId: merchantCode, qrType } = code;

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { KindTabs } from '#/components/pages/KindTabs';
 import { useAsk } from '#/core/ask';
@@ -111,7 +112,9 @@ export default function InterbankTransfer({ route }: ScreenProps<InterbankRoutes
     form.forgetDay();
     if (!keepsBeneficiary) dispatch(transferOperations.setScheduleTransfer(NOBODY));
   };
-  const toNormal = useEffectEvent(() => toKind('Y', kind !== 'C'));
+  const navigation = useNavigation();
+  // The offer is answered by the form in front; another one may lie below.
+  const toNormal = useEffectEvent(() => navigation.isFocused() && toKind('Y', kind !== 'C'));
   useEffect(() => {
     const change = () => toNormal();
     eventBus.on(Config.EVENT_NAMES.user_change_tranfer, change);

@@ -378,6 +378,7 @@ export const transfer = slice(
       type: 'GET_ACC_INTERNAL',
       request: 'accountGetBenefitName',
       latest: 'lookup',
+      needs: 'name',
       keeps: (_, action) => {
         const { name, warningCode, warningMessage } = (action.payload ?? {}) as Record<string, string | undefined>;
         const beneficiaryAccountNo = textOf(sent(action).toBenefitAcc);
@@ -392,6 +393,7 @@ export const transfer = slice(
       type: 'GET_ACC_INTERBANK',
       request: 'accountGetBenefitSML',
       latest: 'lookup',
+      needs: 'beneficiaryName',
       keeps: (_, action) => {
         const found = (action.payload ?? {}) as Beneficiary;
         return {
@@ -456,8 +458,11 @@ export const transferOperations = {
   setSchedule: (fields: Partial<ScheduleDraft>) => operations.setSchedule(fields),
   setScheduleTransfer: (fields: Partial<TransferState>) => operations.setScheduleTransfer(fields),
   /** What the customer had typed travels along, for the offer of a normal transfer when the bank is closed. */
-  getAccInterbank: (body: Body, prefillData?: { remark?: string; transferAmount?: string | number }) =>
-    operations.getAccInterbank(body, { prefillData }),
+  getAccInterbank: (
+    body: Body,
+    prefillData?: { remark?: string; transferAmount?: string | number },
+    declined?: () => void,
+  ) => operations.getAccInterbank(body, { prefillData, declined }),
 
   transferPrepare,
   sendOtpAuto: transferPrepare,

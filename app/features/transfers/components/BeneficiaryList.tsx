@@ -24,8 +24,9 @@ type Props = {
   onPick: (beneficiary: Beneficiary) => void;
 };
 
-const labelOf = ({ beneficiaryAccountNo, beneficiaryAlias }: Beneficiary) =>
-  [accountText(beneficiaryAccountNo), beneficiaryAlias].filter(Boolean).join(' - ');
+/** Numbers of other banks stay as they were given. */
+const labelOf = ({ beneficiaryAccountNo: no, beneficiaryAlias }: Beneficiary, kind: TransferType) =>
+  [kind === 'N' ? accountText(no) : no, beneficiaryAlias].filter(Boolean).join(' - ');
 
 /** Whom the customer has paid before, by how far they are trusted. */
 export function BeneficiaryList({ kind, payingAccount, query, disabled, onPick }: Props) {
@@ -52,7 +53,7 @@ export function BeneficiaryList({ kind, payingAccount, query, disabled, onPick }
       )}
       {...steady(({ item }: { item: Beneficiary }) => (
         <Touchable disabled={disabled} onPress={() => onPick(item)} style={styles.row}>
-          <Text numberOfLines={2}>{labelOf(item)}</Text>
+          <Text numberOfLines={2}>{labelOf(item, kind)}</Text>
         </Touchable>
       ))}
     />

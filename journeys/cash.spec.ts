@@ -60,6 +60,15 @@ test('money of a cancelled code and of one that ran out comes back', async ({ ph
   await phone.press('Hoàn thành');
   await phone.press(/500,000 VND/);
   await phone.press('Huỷ mã rút tiền');
+  // Neither the code's end nor the list gets an answer: the list is asked for again.
+  for (const id of ['deleteCashCode', 'getListCashByCode']) await bank.next({ id, http: 500 });
+  const listed = phone.hears(/getListCashByCode/);
+  await phone.press('Đồng ý');
+  await listed;
+  await phone.press('Quay lại');
+  await phone.press('Thử lại');
+  await phone.press(/500,000 VND/);
+  await phone.press('Huỷ mã rút tiền');
   // The bank cancels the code and stumbles over its answer.
   await bank.next({ id: 'deleteCashCode', after: true, http: 500 });
   await phone.press('Đồng ý');

@@ -33,7 +33,7 @@ export default function ManagerListCashByCode({ route }: ScreenProps<undefined>)
     if (ok) push('CreateCashByCode');
   };
   const isOpen = tab === 'A';
-  const empty = codes ? t('cash_by_code.empty_transaction') : <Loaded<unknown> from={listed} />;
+  const empty = codes ? t('cash_by_code.empty_transaction') : <Loaded<unknown> from={{ ...listed, data: codes }} />;
 
   return (
     <Page
@@ -41,7 +41,8 @@ export default function ManagerListCashByCode({ route }: ScreenProps<undefined>)
       title={t('cash_by_code.cash_by_code')}
       subTitle={t('cash_by_code.manager')}
       rightIcon="icon-search"
-      onRightPress={() => push('FilterCashByCode')}
+      // It looks through what is here.
+      onRightPress={() => (codes ? push('FilterCashByCode') : void listed.retry())}
     >
       <KindTabs
         value={tab}

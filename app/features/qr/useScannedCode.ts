@@ -136,8 +136,9 @@ export function useScannedCode({ source, again }: Rules) {
     const code = read.data ?? {};
     const { service, type, batchno } = code;
     if (service === 'NAPAS') return type === 'QRCASH' ? openCash(text) : openTransfer(code);
-    if (service !== 'TRANSFER') return collect(code, text);
-    if (type === 'BATCH') push('BatchTransfer', { batchno });
+    // A code in which the bank has read nothing names nobody to pay.
+    if (service !== 'TRANSFER' && Object.keys(code).length) return collect(code, text);
+    if (type === 'BATCH' && batchno) push('BatchTransfer', { batchno });
     else refuse(t('qrcode.unreadable'));
   }
 

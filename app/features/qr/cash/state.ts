@@ -81,6 +81,7 @@ export const cashByCode = slice('cashByCode', initial, {
     type: 'GENERATE_TOKEN',
     request: 'cbcGenerateToken',
     flags: edge('GET'),
+    needs: 'tokenTransaction',
     gives: answer<CashCodeChallenge>(),
   },
   verifyToken: { type: 'VERIFY_TOKEN', request: 'cbcVerifyToken', flags: edge('POST') },

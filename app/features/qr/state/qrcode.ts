@@ -35,7 +35,7 @@ export const qrcode = slice('qrcode', initial, {
   reset: { type: 'RESET', clears: ['oldInforPayment'] },
 
   checkPromotioncode: { type: 'CHECK_PROMOTION_CODE', request: 'checkPromotioncode' },
-  sendOTPQrCode: { type: 'QRCODE_SEND_OTP', request: 'sendOTPRecharge' },
+  sendOTPQrCode: { type: 'QRCODE_SEND_OTP', request: 'sendOTPRecharge', needs: 'tokenTransaction' },
   completeQrcodeRecharge: { type: 'COMPLETE_QR_RECHARGE', request: 'completeRecharge' },
 
   getListCardByCif: {
@@ -58,7 +58,12 @@ export const qrcode = slice('qrcode', initial, {
     flags: GATEWAY,
     gives: answer<{ fee?: number }>(),
   },
-  prepareTransaction: { type: 'transfer/PREPAIR_TRANSACTION', request: 'prepareTransaction', flags: GATEWAY },
+  prepareTransaction: {
+    type: 'transfer/PREPAIR_TRANSACTION',
+    request: 'prepareTransaction',
+    flags: GATEWAY,
+    needs: 'tokenTransaction',
+  },
   completeTransaction: { type: 'transfer/COMPLETE_TRANSACTION', request: 'completeTransaction', flags: GATEWAY },
 
   initQrLdp: {

@@ -61,6 +61,7 @@ export const stocktransfer = slice('stocktransfer', initial, {
     request: 'transferSendOTPStock',
     latest: 'asked',
     keeps: 'otpDataComplete',
+    needs: 'tokenTransaction',
     handsProofOn: true,
     fails: 'otpDataEror',
   },

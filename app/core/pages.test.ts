@@ -51,6 +51,14 @@ test('pages follow one another; what fails waits, and a new question counts once
   expect(result.current).toMatchObject({ question: 'C', list: { data: ['9'] } });
 });
 
+test('a row that a new one has pushed onto the next page is not shown twice', async () => {
+  const { result } = await renderHook(() => usePages<string, string, Answer>('F', source));
+  await act(async () => mockAsked.at(-1)!.answer(rows('2', '1')));
+  await act(async () => result.current.more());
+  await act(async () => mockAsked.at(-1)!.answer(rows('1', '0')));
+  expect(result.current.list.data).toEqual(['2', '1', '0']);
+});
+
 test('a record where the rows should be is no list', async () => {
   const { result } = await renderHook(() => usePages<string, string, Answer>('E', source));
   await act(async () => mockAsked.at(-1)!.answer({ ok: true, data: { rows: {} as string[], total: 1 } }));

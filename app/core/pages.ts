@@ -21,6 +21,12 @@ type Source<Item, Question, Answer> = {
   eachVisit?: boolean;
 };
 
+/** New rows push older ones onto the next page; what is there already is not shown twice. */
+function withoutKnown<Item>(items: readonly Item[], before: readonly Item[]) {
+  const known = new Set(before.slice(-items.length).map((item) => JSON.stringify(item)));
+  return items.filter((item) => !known.has(JSON.stringify(item)));
+}
+
 /** Something else stands where the rows should be. */
 const NO_LIST: Failure = { status: '', message: '', code: '', data: null, answered: false };
 
@@ -62,7 +68,8 @@ export function usePages<Item, Question, Answer>(
     if (refused && !isNothing?.(refused)) return fail(refused);
     const { items, isLast } = answer.ok && !refused ? read(answer.data, place) : { isLast: true };
     if (items && !Array.isArray(items)) return fail(NO_LIST);
-    setFound({ question, items: [...(place.held && found ? found.items : []), ...(items ?? [])], page, isLast });
+    const before = place.held && found ? found.items : [];
+    setFound({ question, items: [...before, ...withoutKnown(items ?? [], before)], page, isLast });
   };
   const open = useEffectEvent(() => void load(first, 0));
   useEffect(() => open(), []);

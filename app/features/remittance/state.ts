@@ -157,6 +157,7 @@ const rows = {
       accountPayment: listOf<PayingAccount>(action).filter(({ acctType }) => acctType === 'CA' || acctType === 'SA'),
     }),
     fails: 'errorGetAccount',
+    gives: answer<PayingAccount[]>(),
   },
   getCategoryCode: {
     type: 'GET_CATEGORY_CODE',

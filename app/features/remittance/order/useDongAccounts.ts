@@ -8,6 +8,8 @@ export const isDong = ({ currencyCode }: PayingAccount) => currencyCode?.toUpper
 /** The accounts that can pay an order abroad and its fees. */
 export function useDongAccounts() {
   const known = useSelector(({ ttr }) => ttr.accountPayment);
-  const load = keptIn(known, useLoad(ttrOperations.getAcountList));
-  return { accounts: known.filter(isDong), load };
+  const asked = useLoad(ttrOperations.getAcountList);
+  // A file that is closed above this page takes with it what the slice keeps, but not this page's own answer.
+  const load = asked.data ? asked : keptIn(known, asked);
+  return { accounts: (load.data ?? []).filter(isDong), load };
 }

@@ -8,6 +8,7 @@ test('a branch is found on the map by its name; who keeps their own place to the
   await page.context().grantPermissions(['geolocation']);
   await page.context().setGeolocation({ latitude: 21.0245, longitude: 105.8412 });
   await bank.next({ id: 'getMarker', http: 500 });
+  await bank.next({ id: 'getMarker', late: 3000 });
   await phone.opens('ATMScreen', { as: 'thuha' });
   await phone.press('Thử lại');
   await page.getByRole('button', { name: /^ATM / }).first().click();
@@ -16,6 +17,8 @@ test('a branch is found on the map by its name; who keeps their own place to the
   await phone.press('Tìm kiếm');
   await phone.press(/^Chi nhánh Hàng Bài/);
   await phone.sees('13 Hàng Bài, Hà Nội');
+  // What was on its way is not asked for twice, or its places would stand there twice.
+  expect((await bank.received('getMarker')).map(({ body }) => body.type)).toEqual(['3', '1', '3']);
 
   await page.context().clearPermissions();
   await phone.opens('ATMScreen', { as: 'thuha' });

@@ -68,9 +68,9 @@ export function useNotices<Item>(list: List<Item>, question: Body) {
       : { deleteType: DELETE.ALL };
     const gone = new Set(chosen?.map(idOf));
     update((held) => (chosen ? held.filter((item) => !gone.has(idOf(item))) : []));
-    await askToDelete(list.remove(body), { repeatable: true });
-    // A list that was on its way still has them.
-    if (first.loading) await first.retry();
+    const { ok } = await askToDelete(list.remove(body), { repeatable: true });
+    // A list that was on its way still has them, and so has the bank if it has not deleted them.
+    if (!ok || first.loading) await first.retry();
   };
 
   /** The customer has come to the end while a deletion was on its way. */

@@ -35,7 +35,8 @@ export default function ATMScreen({ route }: ScreenProps<ATMScreenParams>) {
   useEffect(() => void dispatch(atmOperations.clearBank()), []);
   const loads = [useLookup(types[0], placesOfType), useLookup(types[1], placesOfType)];
   const unready = loads.filter(({ loading, failure }) => loading || failure);
-  const retry = () => unready.forEach((load) => void load.retry());
+  // One that is on its way still counts: asked for twice, its places would stand there twice.
+  const retry = () => loads.forEach(({ failure, retry }) => void (failure && retry()));
   const locations = useSelector(({ atm }) => atm.lstBranch);
   const { around, me, isShared } = useMyPlace();
   const [search, setSearch] = useState('');

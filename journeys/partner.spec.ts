@@ -70,10 +70,20 @@ test('a payment without an answer is not called failed; an order that was change
     serviceName: 'y',
   };
   const link = `qzbwexla://applink?source=MarketPlace&signature=00&qrContent=${encodeURIComponent(JSON.stringify(order))}`;
+  await phone.opens('ListEVoucherScreen', { as: 'thuha' });
+  const voucher = phone.page.getByRole('button', { name: /^100,000 VND/ });
+  await voucher.waitFor();
   await phone.page.evaluate((text) => {
     (globalThis as unknown as { door: { handleDeeplink: (link: string) => void } }).door.handleDeeplink(text);
   }, link);
   await phone.sees(/Không xác minh được đơn hàng/);
   await phone.press('Đã hiểu');
   await expect(phone.page.getByRole('button', { name: 'Tiếp tục' }).last()).toBeDisabled();
+
+  // The vouchers for the order have not taken the place of those in the wallet beneath it.
+  await phone.press(/^E-voucher/);
+  await phone.sees(/^Giảm tiền/);
+  await phone.page.goBack();
+  await phone.page.goBack();
+  await voucher.waitFor();
 });

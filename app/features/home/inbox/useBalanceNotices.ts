@@ -15,12 +15,16 @@ export function useBalanceNotices() {
   const [searched, setSearched] = useState<Required<Period>>();
 
   const usual = { from: earliestDay(), to: bankNow() };
-  const { from, to } = searched ?? usual;
-  const days = { fromDate: Utils.toStringDate(from), toDate: Utils.toStringDate(to) };
+  const daysOf = ({ from, to }: Required<Period>) => ({
+    fromDate: Utils.toStringDate(from),
+    toDate: Utils.toStringDate(to),
+  });
+  const days = daysOf(searched ?? usual);
   const notices = useNotices(balanceList, { activeCode, type: filter.type, ...days });
-  const showUsual = (fields: Period = {}) => {
-    setPeriod(fields);
-    setSearched(undefined);
+  /** Asks anew, be it about the same days. */
+  const show = async (next?: Required<Period>) => {
+    setSearched(next);
+    if (JSON.stringify(daysOf(next ?? usual)) === JSON.stringify(days)) await notices.from.retry();
   };
   return {
     ...notices,
@@ -30,21 +34,19 @@ export function useBalanceNotices() {
     setPeriod,
     choose(next: NotificationFilterType) {
       setFilter(next);
-      showUsual();
+      setPeriod({});
+      setSearched(undefined);
     },
     refresh() {
-      showUsual(usual);
-      if (!searched) void notices.from.retry();
+      setPeriod(usual);
+      void show();
     },
-    search() {
-      if (searched === period) void notices.from.retry();
-      else setSearched(period as Required<Period>);
-    },
+    search: () => void show(period as Required<Period>),
     async removeAll() {
       if (!filter.type && !searched) return void notices.removeAll();
       await notices.removeListed();
-      if (searched) showUsual();
-      else await notices.from.retry();
+      if (searched) setPeriod({});
+      await show();
     },
   };
 }

@@ -12,7 +12,7 @@ export function useNumberChange(change: Change) {
   const [ask, busy] = useAsk();
   const begin = async (alias: Alias, again = false) => {
     const answer = await ask(CHANGES[change].prepare(numberOf(alias)), { repeatable: true });
-    if (!answer.ok || !answer.data) return;
+    if (!answer.ok) return;
     const go = again ? replace : push;
     go(`${change}VaVerify`, { ...alias, proof: answer.data });
   };

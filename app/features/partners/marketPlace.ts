@@ -6,10 +6,10 @@ type Id = 'marketPlacePartnerInfo' | 'marketPlacePrepare' | 'marketPlaceComplete
 
 /** The market place keeps nothing in the store: whoever asks uses the answer. */
 const request =
-  <Answer>(name: string, id: Id) =>
+  <Answer>(name: string, id: Id, needs?: keyof Answer & string) =>
   (body: Body): ApiAction<Answer | null> => ({
     type: `marketPlace/${name}`,
-    meta: { ...resourceHttp[id], isParams: true, body },
+    meta: { ...resourceHttp[id], isParams: true, needs, body },
   });
 
 /** An order as the partner wrote it into its link. What else it holds travels on to the bank. */
@@ -51,5 +51,9 @@ export const getPayingAccounts = (): ApiAction<PaymentAccount[] | null> => ({
 
 /** The answer is the address of the partner's page. */
 export const marketPlacePartnerInfo = request<string>('MARKET_PLACE_PARTNER_INFO', 'marketPlacePartnerInfo');
-export const marketPlacePrepare = request<MarketPlacePrepareResult>('MARKET_PLACE_PREPARE', 'marketPlacePrepare');
+export const marketPlacePrepare = request<MarketPlacePrepareResult>(
+  'MARKET_PLACE_PREPARE',
+  'marketPlacePrepare',
+  'preview',
+);
 export const marketPlaceComplete = request<MarketPlacePaymentResult>('MARKET_PLACE_COMPLETE', 'marketPlaceComplete');

@@ -302,7 +302,14 @@ const rows = {
     keeps: () => ({ deleteTransaction: true }),
     fails: refused,
   },
-  generateToken: { type: 'GENERATE_TOKEN', request: 'ttrPrepare', keeps: 'tokenResponse', fails: refused },
+  generateToken: {
+    type: 'GENERATE_TOKEN',
+    request: 'ttrPrepare',
+    needs: 'tokenTransaction',
+    keeps: 'tokenResponse',
+    fails: refused,
+    gives: answer<TokenAnswer>(),
+  },
   ttrVeirfyToken: {
     type: 'VERIFY_TOKEN',
     request: 'ttrVerify',

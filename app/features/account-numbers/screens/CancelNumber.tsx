@@ -29,8 +29,8 @@ export function CancelVirtualAccount({ route }: ScreenProps<AccountNumbersRoutes
       repeatable: true,
       tellsRefusal: true,
     });
-    if (answer.ok && answer.data) push('CancelVAOTPScreen', { ...number, alias, proof: answer.data });
-    else if (!answer.ok && answer.failure.answered)
+    if (answer.ok) push('CancelVAOTPScreen', { ...number, alias, proof: answer.data });
+    else if (answer.failure.answered)
       push('Failed', { title: t('virtual_account.cancel_error'), message: answer.failure.message, isChange: true });
   };
   return (

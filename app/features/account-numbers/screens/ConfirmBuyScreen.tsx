@@ -18,8 +18,8 @@ export default function ConfirmBuyScreen({ route }: ScreenProps<AccountNumbersRo
       repeatable: true,
       tellsRefusal: true,
     });
-    if (answer.ok && answer.data) push('VirtualAccountOTPScreen', { ...order, fee, proof: answer.data });
-    else if (!answer.ok && answer.failure.answered) push('Failed', { message: notPaidText(answer.failure) });
+    if (answer.ok) push('VirtualAccountOTPScreen', { ...order, fee, proof: answer.data });
+    else if (answer.failure.answered) push('Failed', { message: notPaidText(answer.failure) });
   };
   return (
     <ConfirmNumber

@@ -26,7 +26,7 @@ export default function FengShuiInfoRegister({ route }: ScreenProps<AccountNumbe
       return Utils.showActionAlert({ message: t('fengshui.limit_amount'), actionTex1: t('action.action_close') });
     const paid = { ...order, feeAcctNo: payer };
     const answer = await ask(prepareOrder({ ...paid, isFengshui: true }), { repeatable: true });
-    if (answer.ok && answer.data && canConfirm(answer.data)) push('FengShuiConfirm', { ...paid, proof: answer.data });
+    if (answer.ok && canConfirm(answer.data)) push('FengShuiConfirm', { ...paid, proof: answer.data });
   };
   return (
     <FormPage

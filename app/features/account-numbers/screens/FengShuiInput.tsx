@@ -71,7 +71,7 @@ export default function FengShuiInput({ route }: ScreenProps<AccountNumbersRoute
     if (!free || warnsOfLast(selectedAcc)) return;
     const order = { selectedAcc, tVeskValue: free.name, price: free.price };
     const answer = await ask(prepareOrder(order), { repeatable: true });
-    if (answer.ok && answer.data && canConfirm(answer.data)) push('TVeskConfirm', { ...order, proof: answer.data });
+    if (answer.ok && canConfirm(answer.data)) push('TVeskConfirm', { ...order, proof: answer.data });
   };
   const goOn = () => {
     if (!account) return;

@@ -69,8 +69,8 @@ export default function TTRConfirmTransferScreen({ route }: ScreenProps<ConfirmP
       return Utils.toast(t('transfer.exceed_available_balance'));
     const body = { tranSn: summary.requestCode, amount: total, notSendOTP: true };
     const answer = await ask(ttrOperations.generateToken(body), { repeatable: true });
-    if (!answer.ok || !answer.data) return;
-    const token = answer.data as TokenAnswer;
+    if (!answer.ok) return;
+    const token = answer.data;
     const invalidAuthMethod = !(await canUseToken(token));
     if (!canConfirm({ ...token, invalidAuthMethod })) return;
     push('TTRSoftTokenScreen', {

@@ -83,7 +83,8 @@ test('a payment without an answer is not called failed; an order that was change
   // The vouchers for the order have not taken the place of those in the wallet beneath it.
   await phone.press(/^E-voucher/);
   await phone.sees(/^Giảm tiền/);
-  await phone.page.goBack();
+  await phone.press('Quay lại');
+  await phone.sees('Chọn e-voucher');
   await phone.page.goBack();
   await voucher.waitFor();
 });

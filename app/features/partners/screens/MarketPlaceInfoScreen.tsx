@@ -42,10 +42,10 @@ function useSignature(marketplaceParams: MarketPlaceInfoScreenParams['marketplac
   return { isChecking, isRefused: genuine === false, vouches: async () => genuine ?? check() };
 }
 
-type FormProps = MarketPlaceInfoScreenParams & { account?: PaymentAccount; accountRow: ReactNode };
+type FormProps = MarketPlaceInfoScreenParams & { account?: PaymentAccount; accountRow: ReactNode; isWaiting: boolean };
 
 /** One order, with what the customer adds to it. */
-function OrderForm({ paymentInfo, marketplaceParams, account, accountRow }: FormProps) {
+function OrderForm({ paymentInfo, marketplaceParams, account, accountRow, isWaiting }: FormProps) {
   const [content, setContent] = useEntered('content', paymentInfo.content);
   const [voucher, setVoucher] = useEntered<PaymentVoucher | undefined>('voucher', undefined);
   const signature = useSignature(marketplaceParams);
@@ -107,7 +107,7 @@ function OrderForm({ paymentInfo, marketplaceParams, account, accountRow }: Form
       <ConfirmButton
         text={t('market_place.continue')}
         disabled={signature.isRefused}
-        loading={busy || signature.isChecking}
+        loading={isWaiting || busy || signature.isChecking}
         onPress={goOn}
       />
       {proof.prompts}
@@ -128,7 +128,13 @@ export default function MarketPlaceInfoScreen({ route }: ScreenProps<MarketPlace
   return (
     <Page ground title={t('market_place.payment_service')} disableLeftIcon>
       {/* Another order begins with nothing of the last one but the account. */}
-      <OrderForm key={JSON.stringify(marketplaceParams)} {...route.params} account={account} accountRow={accountRow} />
+      <OrderForm
+        key={JSON.stringify(marketplaceParams)}
+        {...route.params}
+        account={account}
+        accountRow={accountRow}
+        isWaiting={accounts.loading}
+      />
     </Page>
   );
 }

@@ -7,6 +7,7 @@ import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { useShownAccount } from '#/flows/usePayingAccount';
 import { useProofPrompts } from '#/flows/verification/useProofPrompts';
 import { NumberFee } from '../components/NumberFee';
 import { prepareOrder } from '../order';
@@ -18,7 +19,7 @@ export default function FengShuiInfoRegister({ route }: ScreenProps<AccountNumbe
   const { acctNo: linked, selectedAcc } = order;
   const accounts = useSelector(({ fengshui }) => fengshui.listAcct);
   const [picked, setPicked] = useState<string>();
-  const payer = accounts.find(({ acctNo }) => acctNo === picked) ?? accounts[0] ?? linked;
+  const payer = useShownAccount(accounts, picked) ?? linked;
   const [ask, busy] = useAsk();
   const { canConfirm, prompts } = useProofPrompts();
   const goOn = async () => {

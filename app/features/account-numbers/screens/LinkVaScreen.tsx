@@ -9,6 +9,7 @@ import { keptIn, useLoad } from '#/core/load';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
+import { useShownAccount } from '#/flows/usePayingAccount';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
@@ -24,7 +25,7 @@ export default function LinkVaScreen({ route }: ScreenProps<AccountNumbersRoutes
   const [picked, setPicked] = useState<string | undefined>(route.params.account?.acctNo);
   const { begin, busy } = useNumberChange('Link');
   const listed = keptIn(accounts, useLoad(fengshuiOperations.getAcountList));
-  const account = accounts.find(({ acctNo }) => acctNo === picked) ?? accounts[0];
+  const account = useShownAccount(accounts, picked);
   return (
     <Page ground title={t('manager_va.menu1')} subTitle={t('manager_va.info')}>
       <View style={styles.content}>

@@ -4,6 +4,7 @@ import { useLoad } from '#/core/load';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
+import { useShownAccount } from '#/flows/usePayingAccount';
 import { VirtualAccountList } from '../components/VirtualAccountList';
 import type { AccountNumbersRoutes } from '../routes';
 import { fengshuiOperations } from '../state/fengshui';
@@ -14,7 +15,7 @@ export default function ManagerVaScreen({ route }: ScreenProps<AccountNumbersRou
   const accounts = useSelector(({ fengshui }) => fengshui.listAcct);
   const [picked, setPicked] = useState<string>();
   const listed = useLoad(fengshuiOperations.getAcountList);
-  const account = accounts.find(({ acctNo }) => acctNo === picked) ?? accounts[0];
+  const account = useShownAccount(accounts, picked);
   const isFirst = account === accounts[0];
   const found = useVirtualAccounts(account?.acctNo, isFirst ? route.params.listVA : undefined);
   return (

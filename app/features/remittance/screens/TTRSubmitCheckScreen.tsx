@@ -7,6 +7,7 @@ import { PickField } from '#/components/pickers/PickField';
 import { useLoad } from '#/core/load';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
+import { useShownAccount } from '#/flows/usePayingAccount';
 import { BUSINESS, CHECKING_CODE } from '../codes';
 import { Section } from '../components/Section';
 import { useApplication } from '../form/useApplication';
@@ -32,7 +33,7 @@ export default function TTRSubmitCheckScreen({ route }: ScreenProps<RemittanceRo
   const form = useQuestion(order.transactionRemitNo);
   const { state, change, now } = form;
   const { accounts, load } = useDongAccounts();
-  const payer = accounts.find(({ acctNo }) => acctNo === state.feeAccNo) ?? accounts[0];
+  const payer = useShownAccount(accounts, state.feeAccNo);
   const fee = useCheckingFee(order, payer);
   const checklist = useLoad(papersOfTracing);
   const papersWith = ({ images }: typeof state) =>

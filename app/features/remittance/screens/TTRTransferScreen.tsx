@@ -9,6 +9,7 @@ import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { useEntered } from '#/flows/keptForms';
+import { useShownAccount } from '#/flows/usePayingAccount';
 import { type FeeType, TTR_CATEGORY_CODE } from '../codes';
 import { converted, feeShown } from '../order/money';
 import { TTRAccountBox } from '../order/TTRAccountBox';
@@ -26,8 +27,8 @@ export default function TTRTransferScreen({ route }: ScreenProps<RemittanceRoute
   const { summary, documentDetail: file, transferContent } = route.params;
   const { accounts, load } = useDongAccounts();
   const [chosen, setChosen] = useEntered<{ from?: string; feeFrom?: string }>('accounts', {});
-  const from = accounts.find(({ acctNo }) => acctNo === chosen.from) ?? accounts[0];
-  const feeFrom = accounts.find(({ acctNo }) => acctNo === chosen.feeFrom) ?? accounts[0];
+  const from = useShownAccount(accounts, chosen.from);
+  const feeFrom = useShownAccount(accounts, chosen.feeFrom);
   const [amount, setAmount] = useEntered('amount', String(file.amount ?? ''));
   const [feeType, setFeeType] = useEntered<FeeType | undefined>('feeType', undefined);
   const [agreed, setAgreed] = useState(false);

@@ -17,6 +17,7 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { bankNow } from '#/core/utils/bankNow';
 import { useEntered } from '#/flows/keptForms';
+import { useShownAccount } from '#/flows/usePayingAccount';
 import { useProofPrompts } from '#/flows/verification/useProofPrompts';
 import { firstRun, PAY_DAYS } from '../payDays';
 import type { TopupRoutes } from '../routes';
@@ -44,7 +45,7 @@ export default function VETCVerifyScreen({ route }: ScreenProps<TopupRoutes['VET
   const { canConfirm, prompts } = useProofPrompts();
   useEffect(() => tollTracking.opened(title), []);
 
-  const account = accounts.find(({ acctNo }) => acctNo === accountNo) ?? accounts[0];
+  const account = useShownAccount(accounts, accountNo);
   const amount = Number(digitsOf(typed));
   const start = firstRun(bankNow(), day);
 

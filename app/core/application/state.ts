@@ -150,7 +150,9 @@ export const application = slice(
     }),
     'login/AUTH_USER': () => ({ isSigningIn: true }),
     'login/AUTH_USER_COMPLETED': ({ isSigningIn, isTimeout }) => ({ isTimeout: isTimeout && !isSigningIn }),
-    'notification/READ_COMPLETED': ({ countNotification }) => ({ countNotification: countNotification - 1 }),
+    'notification/READ_COMPLETED': ({ countNotification }) => ({
+      countNotification: Math.max(0, countNotification - 1),
+    }),
     'user/SET_USER_INFO': () => ({
       isLogin: false,
       showIntro: false,

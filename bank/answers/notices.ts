@@ -202,7 +202,8 @@ function movements(bank: Bank, customer: Customer): Movement[] {
         balance += effectOn(account, booking);
         return { id: `${booking.sn}-${account.no}`, at: booking.at, account, booking, balance, type: sharing.type };
       });
-      return all.filter(({ booking }) => sharing.sees(booking));
+      // Two of the same moment stay in their order: each balance follows from the one below it.
+      return all.filter(({ booking }) => sharing.sees(booking)).toReversed();
     })
     .sort((a, b) => b.at - a.at || Number(b.booking.sn) - Number(a.booking.sn));
 }

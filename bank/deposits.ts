@@ -111,7 +111,7 @@ export function record(deposit: Account, now: number) {
     interestRate,
     term: months,
     termCode: 'M',
-    openingStringDate: written(deposit.opened, 'DD/MM/YYYY'),
+    openingStringDate: written(termStart(deposit), 'DD/MM/YYYY'),
     settlementStringDate: written(end, 'DD/MM/YYYY'),
     settlementDate: written(end, 'YYYY-MM-DD'),
     haldenStatus: guardedDeposit(deposit) ? 'ACTV' : null,

@@ -46,7 +46,7 @@ test.each([
 
 test('a saving earns its interest at the end of the term and goes on; the books balance', () => {
   const bank = new Bank();
-  const { open, main } = phoneOf(bank, 'thuha');
+  const { ask, open, main } = phoneOf(bank, 'thuha');
   const saving = open('FS', 'FSRM012', 50_000_000, { renewMatter: 'N' });
   const paidOut = open('FS', 'FSRM012', 50_000_000, { ddAccount: main.no });
   const before = main.balance;
@@ -55,6 +55,8 @@ test('a saving earns its interest at the end of the term and goes on; the books 
   bank.catchUp();
   expect(shown(saving.balance, 'VND')).toBe(52_900_000);
   expect(paidOut.balance).toBe(50_000_000);
+  const renewed = ask('fdAccountList').find(({ acctNo }: { acctNo: string }) => acctNo === saving.no);
+  expect(renewed.openingStringDate).toBe(written(bank.clock.now(), 'DD/MM/YYYY'));
   expect(main.balance - before).toBeGreaterThanOrEqual(2_900_000);
   expect(bank.ledger.total('VND')).toBe(0);
 });

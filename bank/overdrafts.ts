@@ -115,6 +115,16 @@ function finish(bank: Bank, line: Line) {
   if (bank.ledger.find(line.no)!.balance >= 0 && !line.owed) end(bank, line);
 }
 
+/** Without credit the account stands below zero, and only its holder can change that. */
+function remind(bank: Bank, line: Line) {
+  const { used, interest } = owedOn(bank, bank.ledger.find(line.no)!);
+  const due = (used + interest).toLocaleString('en-US');
+  bank.sendSms(bank.customers.get(line.cif)!, [
+    `Thau chi cua tai khoan ${line.no} da het han. Quy khach vui long nop ${due} VND vao tai khoan trong hom nay de tra no.`,
+    `The overdraft on account ${line.no} has ended. Please pay ${due} VND into the account today to repay it.`,
+  ]);
+}
+
 /** Interest is paid every month. After the last day there is no more credit, and what is owed keeps the deposits. */
 function keep(bank: Bank, line: Line, from: number) {
   const month = monthsAfter(from, 1);
@@ -125,6 +135,7 @@ function keep(bank: Bank, line: Line, from: number) {
       bank.ledger.find(line.no)!.floor = 0;
       if (line.debits) payBack(bank, line);
       finish(bank, line);
+      if (line.tiers.length) remind(bank, line);
     } else collect(bank, line);
     keep(bank, line, next);
   });

@@ -51,3 +51,27 @@ test('loans keep to the limit and the agreed rate, and are taken back with inter
   expect(account.bookings.at(-1)!.legs[2]![1]).toBe(10_350_000);
   expect(bank.ledger.total('VND')).toBe(0);
 });
+
+test('who cannot repay a loan on its day is told so once, and repays it as soon as the money is there', async () => {
+  const phone = phoneOf('hoainam');
+  const { ask, bank } = phone;
+  const { data: loan } = await borrows(phone, ORDER);
+  const payer = bank.ledger.find('1006886601')!;
+  const pays = (units: number) =>
+    bank.ledger.book(
+      [
+        [payer.no, units],
+        [bank.ledger.own('shops'), -units],
+      ],
+      { remark: '' },
+    );
+  pays(-payer.balance);
+  const before = bank.sms.length;
+  bank.clock.forward(370 * DAY);
+  await ask('accountList');
+  expect(bank.sms.slice(before).map(({ text }) => text)).toEqual([expect.stringMatching(/1006887702 den han hom nay/)]);
+  pays(200_000_000);
+  bank.clock.forward(DAY);
+  await ask('accountList');
+  expect(bank.ledger.find(loan.accNo.replace(/\D/g, ''))!.status).toBe('CLOS');
+});

@@ -3,6 +3,7 @@ import { answers, books, notYours, refuse, type SignedInCall, type Words } from 
 import { DAY, endOfDay, written } from '../clock';
 import { interestOf, monthsAfter, newNumber } from '../deposits';
 import { type Account, unitsOf } from '../ledger';
+import type { Customer } from '../people';
 import { stepsFor } from '../verification';
 import { accountRecord } from './accounts';
 
@@ -123,11 +124,28 @@ function order(call: SignedInCall) {
 }
 
 /** Takes a loan back with its interest when it is due, or on the first day after that with enough money. */
-function collect(bank: Bank, loan: Account, payer: Account, rate: number, due: number) {
+function collect(
+  bank: Bank,
+  customer: Customer,
+  loan: Account,
+  payer: Account,
+  rate: number,
+  due: number,
+  isLate = false,
+) {
   bank.later(due, () => {
     const owed = -loan.balance;
     const interest = interestOf([{ units: owed, since: loan.opened }], rate, due);
-    if (payer.balance < owed + interest) return collect(bank, loan, payer, rate, due + DAY);
+    if (payer.balance < owed + interest) {
+      if (!isLate) {
+        const missing = dong(owed + interest - payer.balance);
+        bank.sendSms(customer, [
+          `Khoan vay ${loan.no} den han hom nay nhung tai khoan ${payer.no} khong du tien. Quy khach vui long nop them ${missing} VND trong hom nay.`,
+          `Loan ${loan.no} is due today, but account ${payer.no} does not hold enough to repay it. Please pay in another ${missing} VND today.`,
+        ]);
+      }
+      return collect(bank, customer, loan, payer, rate, due + DAY, true);
+    }
     bank.ledger.book(
       [
         [payer.no, -owed - interest],
@@ -163,7 +181,7 @@ function payOut(call: SignedInCall) {
     { remark: ['Giai ngan khoan vay nhan vien', 'Staff loan paid out'] },
   );
   contract.loans.push(loan);
-  collect(bank, loan, main, contract.rate, due);
+  collect(bank, customer, loan, main, contract.rate, due);
   return {
     accNo: accountRecord(loan, customer).accountInString,
     loanAmount: units,

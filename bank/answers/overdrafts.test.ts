@@ -111,6 +111,7 @@ test('after its last day there is no credit left, and who pays what the account 
   bank.clock.forward(360 * DAY);
   expect((await ask('creationInfo')).code).toBe('OD-001');
   expect(account.floor).toBe(0);
+  expect(bank.sms.at(-1)!.text).toMatch(/1001886601 da het han/);
   const paysBack = (units: number) =>
     bank.ledger.book(
       [

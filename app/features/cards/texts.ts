@@ -242,6 +242,7 @@ export const cardsTexts = {
   'account.card_payment.detail_card': ['Chi tiết thẻ', 'Card details'],
   'cards.none': ['Quý khách chưa có thẻ nào', 'You have no cards yet'],
   'cards.not_loaded': ['Chưa cập nhật được danh sách thẻ', 'Your cards could not be updated'],
+  'cards.no_history': ['Không có giao dịch trong một tháng qua', 'No transactions in the past month'],
   'cards.new': ['Mới', 'New'],
   'cards.state': ['Trạng thái', 'Status'],
   'cards.state_active': ['Đang hoạt động', 'Active'],

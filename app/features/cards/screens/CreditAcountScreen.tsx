@@ -191,7 +191,7 @@ export default function CreditAcountScreen({ route }: Props) {
             !rows.length && (
               <View style={styles.none}>
                 <Loaded<unknown> from={history.load} failed={t('account.history_not_loaded')}>
-                  {() => <EmptyState text={t('product.empty_history')} />}
+                  {() => <EmptyState text={t('cards.no_history')} />}
                 </Loaded>
               </View>
             )

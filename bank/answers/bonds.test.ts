@@ -52,6 +52,15 @@ test('an order is paid once, as it stands in the books, by its buyer and with it
   expect(bank.ledger.total('VND')).toBe(0);
 });
 
+test('an order ends with the bonds that it is for', async () => {
+  const { bank, ask } = phoneOf('thuha');
+  const orders = async () => (await ask('getListBondPayment')).data.data;
+  const [first] = await orders();
+  bank.clock.forward(370 * 86_400_000);
+  expect((await orders()).map(({ symbol }: { symbol: string }) => symbol)).toEqual(['QZB12502', 'QZB12502']);
+  expect((await ask('holdOrder', { exorderId: first.exorderId })).code).toBe('BD-002');
+});
+
 test("a bond pays into its holder's account when it is due, and is gone once it has ended", async () => {
   const { bank, ask } = phoneOf('thuha');
   const bonds = async () => (await ask('getBondBalance')).data.dataObject;

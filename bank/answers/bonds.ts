@@ -113,9 +113,23 @@ function orderRecord({ bank, say }: SignedInCall, order: BondOrder) {
 const waiting = (bank: Bank, { cif }: Customer) =>
   bondOrders(bank).filter(({ buyer, isPaid }) => buyer === cif && !isPaid);
 
+const parcelIn = (bank: Bank, { seller, symbol, count }: BondOrder) => parcelOf(bank, seller, symbol, count);
+
+/** The bonds may have been repaid since the order was made. */
+function parcelFor(bank: Bank, order: BondOrder) {
+  const parcel = parcelIn(bank, order);
+  if (parcel) return parcel;
+  throw refuse(
+    400,
+    ['Bên chuyển nhượng không còn đủ trái phiếu', 'The transferor no longer has these bonds'],
+    'BD-002',
+  );
+}
+
 function holdOrder({ bank, customer, text }: SignedInCall) {
   const order = waiting(bank, customer).find(({ id }) => id === text('exorderId'));
   if (order?.state !== 'ready') throw notYours();
+  parcelFor(bank, order);
   const { total } = costsOf(order).forBuyer;
   if (available(bank.payingAccountOf(customer, order.from)) < total) throw refuse(400, NO_MONEY, 'LG-003');
   // Whoever left the code screen may hold the order again; only one of the proofs can pay it.
@@ -132,13 +146,7 @@ function pay(bank: Bank, customer: Customer, order: BondOrder) {
   if (order.isPaid) throw refuse(400, ['Lệnh này đã được thanh toán', 'This order has been paid'], 'BD-001');
   const { forBuyer, forSeller, fees, tax } = costsOf(order);
   if (available(bank.payingAccountOf(customer, from)) < forBuyer.total) throw refuse(400, NO_MONEY, 'LG-003');
-  const parcel = parcelOf(bank, seller, symbol, count);
-  if (!parcel)
-    throw refuse(
-      400,
-      ['Bên chuyển nhượng không còn đủ trái phiếu', 'The transferor no longer has these bonds'],
-      'BD-002',
-    );
+  const parcel = parcelFor(bank, order);
   bank.ledger.book(
     [
       [from, -forBuyer.total],
@@ -207,7 +215,9 @@ export const bondsAnswers = answers({
   },
   inqCashFollow,
   getListBondPayment: (call) => ({
-    data: waiting(call.bank, call.customer).map((order) => orderRecord(call, order)),
+    data: waiting(call.bank, call.customer)
+      .filter((order) => parcelIn(call.bank, order))
+      .map((order) => orderRecord(call, order)),
   }),
   holdOrder,
   confirmBondPayment: ({ bank, customer, text }) =>

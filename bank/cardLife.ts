@@ -1,6 +1,7 @@
 import type { Bank } from './bank';
 import { DAY, dayOf, written } from './clock';
-import { type Account, shown } from './ledger';
+import { monthsAfter } from './deposits';
+import { type Account, effectOn, shown } from './ledger';
 import type { Card, Customer } from './people';
 
 /** Days of every month: the last one for repayments, and the first one of a statement. */
@@ -15,17 +16,23 @@ function nextDay(at: number, wanted: number) {
 export const nextDueDay = (at: number) => nextDay(at, DUE_DAY);
 export const nextStatement = (at: number) => nextDay(at + DAY, STATEMENT_DAY);
 
-/** What a credit card owes, and the least that has to be paid of it. */
-export function owed({ balance, currency }: Account) {
-  const full = shown(Math.max(0, -balance), currency);
-  return { fullPayment: full, minPayment: Math.min(full, Math.max(Math.ceil(full * 0.05), 100_000)) };
+/** What a credit card owes, and the least that has still to be paid of it: what came since the last statement counts. */
+export function owed(account: Account, at: number) {
+  const { balance, bookings, currency } = account;
+  const statement = monthsAfter(nextStatement(at), -1);
+  const repaid = bookings
+    .filter((booking) => booking.at >= statement)
+    .reduce((sum, booking) => sum + Math.max(0, effectOn(account, booking)), 0);
+  const [full, paid] = [Math.max(0, -balance), repaid].map((units) => shown(units, currency)) as [number, number];
+  const least = Math.max(Math.ceil((full + paid) * 0.05), 100_000) - paid;
+  return { fullPayment: full, minPayment: Math.min(full, Math.max(0, least)) };
 }
 
 /** Takes what the holder has chosen to repay; of an account that holds less, all that is there. */
 function repay(bank: Bank, holder: Customer, { cardNo, payment, rbsNumber, creditAccount = '' }: Card) {
   const [payer, debt] = [bank.ledger.find(rbsNumber), bank.ledger.find(creditAccount)];
   if (!payment || !payer || !debt) return;
-  const { fullPayment, minPayment } = owed(debt);
+  const { fullPayment, minPayment } = owed(debt, bank.clock.now());
   const due = payment === 'FULLPAYMENT' ? fullPayment : minPayment;
   // Only money that is there, never another credit.
   const units = payer.status === 'ACTV' ? Math.min(due, Math.max(0, payer.balance)) : 0;

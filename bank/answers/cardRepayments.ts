@@ -46,7 +46,7 @@ function holderOf({ bank }: SignedInCall, fits: (card: Card) => boolean): [Custo
 
 export const cardRepaymentsAnswers = answers({
   getContractBalance: (call) => ({
-    ...owed(creditAccountOf(call, call.text('cardIdEncode'))),
+    ...owed(creditAccountOf(call, call.text('cardIdEncode')), call.bank.clock.now()),
     nextBillingDate: written(nextDueDay(call.bank.clock.now()), 'DD/MM/YYYY'),
   }),
   checkCardName: (call) => {

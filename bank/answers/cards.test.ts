@@ -67,7 +67,12 @@ test('a repayment takes from the account what the card owes less, once', () => {
     fullPayment: 3_240_000,
     minPayment: 162_000,
   });
-  const body = { acctNo: card.rbsNumber, contractNoEncode: card.contractNumber, amount: '3240000', content: 'Tra no' };
+  const body = { acctNo: card.rbsNumber, contractNoEncode: card.contractNumber, amount: '3078000', content: 'Tra no' };
+  ask('payAPI', ask('prePayAPI', { ...body, amount: '162000' }));
+  expect(ask('getContractBalance', { cardIdEncode: card.cardId })).toMatchObject({
+    fullPayment: 3_078_000,
+    minPayment: 0,
+  });
   const { tokenTransaction, isTrust } = ask('prePayAPI', body);
   expect(isTrust).toBe(true);
   ask('payAPI', { tokenTransaction });

@@ -3,6 +3,7 @@ import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { amountText } from '#/components/fields/AmountLabel';
 import { ConfirmItem } from '#/components/lists/ConfirmItem';
 import { Page } from '#/components/pages/Page';
+import { useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
@@ -22,7 +23,11 @@ const redoTransaction = 'OpenSaveScreen';
 
 /** What the bank is ready to open, and the customer's word for it. */
 export default function OpenSaveConfirm({ route }: ScreenProps<SavingsRoutes['OpenSaveConfirm']>) {
-  const { prepared, account, term, title, payment, catCode, saleCode, eventCode } = route.params;
+  const { prepared, account, term: chosen, title, payment, catCode, saleCode, eventCode } = route.params;
+  // The form may have been open since yesterday, and the term begins today.
+  useLoad(saveOperations.getProductType);
+  const terms = useSelector(({ save }) => save.terms);
+  const term = terms.find(({ productCode }) => productCode === chosen.productCode) ?? chosen;
   const quoted = useSelector(({ save }) => save.rate);
   const rate = termAndRate(prepared).rate || rateText(quoted || term.pRate);
   const { complete, busy } = useEnding();

@@ -127,6 +127,43 @@ test('the page of a card’s number does not come back after a lock, even where 
   await expect(phone.page.getByText('Mã CVV')).toHaveCount(0);
 });
 
+test('what a proof was asked for comes also when the phone locks meanwhile and the screens stay', async ({
+  phone,
+  bank,
+}) => {
+  const customer = await bank.person('thuha');
+  const unlocks = async () => {
+    await phone.leavesFor(3);
+    await phone.type('Mật khẩu', customer.password);
+    await phone.press(/^Đăng nhập$/);
+  };
+  await phone.opens('MainScreen', { as: 'thuha' });
+  await phone.page.evaluate(() =>
+    (globalThis as unknown as { door: { handleDeeplink: (link: string) => void } }).door.handleDeeplink(
+      'https://links.bank.example/app/cardmenu',
+    ),
+  );
+  await phone.press(/^World Elite/);
+  await phone.press('Xem số thẻ');
+  await phone.press('Xác nhận');
+  await phone.field(/^Mã gồm/).waitFor();
+  await unlocks();
+  await phone.typeCode(customer);
+  await phone.sees('Mã CVV');
+  await phone.press('Đóng');
+
+  await phone.press('Cài đặt');
+  await phone.press('Giao dịch và hạn mức');
+  await phone.page.getByRole('switch', { name: 'Thanh toán trực tuyến' }).click();
+  await phone.field(/^Mã gồm/).waitFor();
+  await unlocks();
+  await bank.next({ id: 'completeProcessCardEventV2', answer: { status: 400, message: 'Thẻ đang được cập nhật' } });
+  await phone.typeCode(customer);
+  await phone.press('Thử lại');
+  await phone.typeCode(customer);
+  await phone.sees('Đã cập nhật cài đặt của thẻ');
+});
+
 const unused = (bank: Bank) =>
   bank.change('thuha', {
     cards: [

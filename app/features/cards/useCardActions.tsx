@@ -7,6 +7,7 @@ import type { Failure } from '#/core/api/types';
 import { callHotline } from '#/core/hotline';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
+import { useHandedOn } from '#/core/useEvent';
 import { Utils } from '#/core/utils';
 import { openLink } from '#/platform/links';
 import { type CreditItem, isLockedCard, isSwitchable } from './card';
@@ -44,9 +45,12 @@ export function useCardActions(card: CreditItem, onSeen?: (infoCard: SecretCardD
   const [locking, setLocking] = useState(false);
   const [reason, setReason] = useState<LockReason>();
   const [warning, setWarning] = useState(false);
-  const [seen, setSeen] = useState<SecretCardData>();
+  const [seen, setSeen] = useState<{ data: CreditItem; infoCard: SecretCardData }>();
   // Whoever comes back later has not proved again who they are.
   useFocusEffect(useCallback(() => () => setSeen(undefined), []));
+  const show = useHandedOn('card data', (infoCard: SecretCardData, data: CreditItem) =>
+    onSeen ? onSeen(infoCard) : setSeen({ data, infoCard }),
+  );
 
   const changeLock = (status: string) =>
     challenge((verifyCard) => push('LockCardOTPScreen', { creditItem: card, verifyCard, status, reason: status }), {
@@ -79,7 +83,9 @@ export function useCardActions(card: CreditItem, onSeen?: (infoCard: SecretCardD
   };
   const readData = () => {
     setWarning(false);
-    void challenge((verifyCard) => push('VerifyViewCard', { creditItem: card, verifyCard, onSeen: onSeen ?? setSeen }));
+    void challenge((verifyCard) =>
+      push('VerifyViewCard', { creditItem: card, verifyCard, onSeen: (infoCard) => show(infoCard, card) }),
+    );
   };
 
   const dialogs = (
@@ -99,7 +105,7 @@ export function useCardActions(card: CreditItem, onSeen?: (infoCard: SecretCardD
         onTermPress={() => void openLink(safeUseLink)}
         onClose={() => setWarning(false)}
       />
-      <CardInfoSheet data={card} infoCard={seen} onClose={() => setSeen(undefined)} />
+      <CardInfoSheet data={card} {...seen} onClose={() => setSeen(undefined)} />
       <Loader modalVisible={busy || activating} />
     </>
   );

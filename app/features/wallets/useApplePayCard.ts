@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { usePause } from '#/components/hooks/usePause';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
+import { useHandedOn } from '#/core/useEvent';
 import { Utils } from '#/core/utils';
 import { ApplePayCardDetailsServices, IN_WALLET } from './ApplePayCardDetailsServices';
 import type { WalletCard } from './applePay';
@@ -33,6 +34,7 @@ export function useApplePayCard({ open, openAdded = tellInWallet }: From) {
   const [offerToWake, waking] = useChangeCardStatusVerify();
   const pause = usePause();
 
+  const woken = useHandedOn('woken', (cardId: string) => void choose(cardId));
   const choose = async (cardId: string) => {
     setChecking(true);
     // A card can have left the wallet, or have been verified there, since the wallet was asked last.
@@ -46,7 +48,7 @@ export function useApplePayCard({ open, openAdded = tellInWallet }: From) {
     setChecking(false);
     if (!card) return Utils.toast(t('common_apple_pay.common_error'));
     if (sdkStatus === IN_WALLET) return openAdded(card);
-    if (offerToWake(card, { onChangeCardStatusSuccess: () => void choose(cardId) })) return;
+    if (offerToWake(card, { onChangeCardStatusSuccess: () => woken(cardId) })) return;
     const waits = WAITING[sdkStatus];
     if (!waits) return open(card);
     Utils.showActionAlert({

@@ -7,6 +7,7 @@ import { FormRow } from '#/components/fields/FormRow';
 import { Radio } from '#/components/fields/Radio';
 import { push } from '#/core/navigation';
 import { type TextKey, t } from '#/core/translator';
+import { useHandedOn } from '#/core/useEvent';
 import { common, Utils } from '#/core/utils';
 import { money } from '#/features/cards/card';
 import { Colors } from '#/themes/colors';
@@ -35,8 +36,8 @@ export function LookRows({ credit, flow }: Props & { flow: FlowName }) {
   const { itemCard, wish, forms, colours, setForm, setColour } = credit;
   const chosen = wish.colorCode;
   const { colours: chooser } = flowOf(flow);
-  const choose = () =>
-    chooser && push(chooser, { itemCard, form: wish.form, listColor: colours, chosen, onChoose: setColour });
+  const onChoose = useHandedOn('colour', setColour);
+  const choose = () => chooser && push(chooser, { itemCard, form: wish.form, listColor: colours, chosen, onChoose });
   return (
     <>
       <Image

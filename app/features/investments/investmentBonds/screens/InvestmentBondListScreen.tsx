@@ -13,6 +13,7 @@ import { navigate, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
+import { useHandedOn } from '#/core/useEvent';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { InvestmentBand, InvestmentStatusBadge } from '../components/pieces';
@@ -29,8 +30,9 @@ export default function InvestmentBondListScreen({ route }: ScreenProps<undefine
   useVisit(route.key, undefined, () => dispatch(investmentBondOperations.resetListBond()));
 
   const close = () => dialog.current?.close();
+  const onClose = useHandedOn('notes', close);
   // A second press finds the notes open already.
-  const openNotes = () => navigate('NoteInvestmentScreen', { onClose: close });
+  const openNotes = () => navigate('NoteInvestmentScreen', { onClose });
   const loaded = useEffectEvent(() => {
     const text = [t('investmentBond.des1'), `<b>${t('investmentBond.here')}</b>`, t('investmentBond.des2')].join(' ');
     dialog.current?.open(

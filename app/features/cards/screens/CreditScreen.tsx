@@ -6,6 +6,7 @@ import { EventTracker } from '#/analytics/EventTracker';
 import { AccountGroupCard } from '#/components/accounts/AccountGroupCard';
 import { SourceAccountField } from '#/components/accounts/SourceAccountSheet';
 import { Loader } from '#/components/basics/Loading';
+import { useVisit } from '#/components/hooks/useVisit';
 import { MenuItem } from '#/components/lists/MenuItem';
 import { EmptyState } from '#/components/messages/EmptyState';
 import { Loaded } from '#/components/messages/Loaded';
@@ -57,8 +58,8 @@ export default function CreditScreen({ route }: Props) {
   useEffect(() => {
     EventTracker.log('cardservice_credit_screenview');
     if (!accounts.length) void ask(accountOperations.getAcountList(), { tellsTimeout: true });
-    if (isSwitch && itemCard) open(itemCard);
   }, []);
+  useVisit(route.key, () => isSwitch && itemCard && open(itemCard));
   useFocusEffect(
     useCallback(() => {
       AppsflyerTracker.logScreenViewEvent('CREDIT_PAYMENT_SCREENVIEW_CARD_SERVICES', { screen_name: 'card_services' });

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { LoadingMark } from '#/components/basics/Loading';
@@ -45,8 +46,12 @@ export default function ApplePayCardDetails({ route }: Props) {
       Utils.toast(t('common_apple_pay.add_card_failed'));
     },
   });
+  const { setParams } = useNavigation<{ setParams: (params: object) => void }>();
   const addConfirmed = useEffectEvent(() => {
-    if (isAllowedToAdd && isAddable) void add(card);
+    if (!isAllowedToAdd || !isAddable) return;
+    // One word adds it once: a screen is drawn anew with its params after a lock.
+    setParams({ isAllowedToAdd: undefined });
+    void add(card);
   });
   useEffect(() => addConfirmed(), [isAddable]);
 

@@ -76,7 +76,8 @@ export function WorldEliteRefundPointTab({ from }: Props) {
     setAsked(false);
     setAmount(LEAST);
     const { end } = ended;
-    const tell = () => Utils.showAlertClose(outcomes()[end === 'done' || end === 'refused' ? end : 'unknown']);
+    const how = end === 'done' ? end : end === 'unknown' || end === 'accepted' ? 'unknown' : 'refused';
+    const tell = () => Utils.showAlertClose(outcomes()[how]);
     // An exchange without an answer may have been made: the balance says so.
     void from.retry();
     await hold(reloadCards(), tell);

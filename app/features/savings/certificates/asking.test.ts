@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { useState } from 'react';
 import type { Outcome } from '#/core/api/types';
 import { Utils } from '#/core/utils';
+import { sumOf, useDeals } from './deals';
 import { useLoaded } from './useLoaded';
 import { useStaff } from './useStaff';
 
@@ -53,4 +54,16 @@ test('a page tells of a failure while it has nothing to show, and keeps what it 
     expect(result.current.data).toBe(data);
     expect(told).toHaveBeenCalledTimes(times);
   }
+});
+
+test('a deal that has moved on to the next page is chosen, and counted, once', async () => {
+  const { result } = await renderHook(() => useDeals('buyBackEarly'));
+  const page = (...ids: string[]) =>
+    answered(brings({ totalElements: 3, content: ids.map((id) => ({ id, realValueTT: 5 })) }));
+  await page('2', '1');
+  await act(async () => result.current.more());
+  await page('1', '0');
+  await act(async () => result.current.choose({ id: '1' }));
+  expect(result.current.deals.map(({ id }) => id)).toEqual(['2', '1', '0']);
+  expect(sumOf('buyBackEarly', result.current.chosen)).toBe(5);
 });

@@ -65,7 +65,9 @@ export function useDeals(type: TransactionKind) {
     if (!answer || own !== turn.current) return;
     const { content, totalElements = 0 } = answer;
     const found = content ?? [];
-    setDeals(next === 1 ? found : [...deals, ...found]);
+    // A deal that has come meanwhile moves others on to the next page, where they stand once more.
+    const isNew = ({ id }: Deal) => next === 1 || !deals.some((deal) => deal.id === id);
+    setDeals([...(next === 1 ? [] : deals), ...found.filter(isNew)]);
     // An empty page is the last one, whatever the bank has counted.
     setTotal(found.length ? totalElements : next === 1 ? 0 : deals.length);
     setPage(next);

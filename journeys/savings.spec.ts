@@ -8,9 +8,9 @@ const balance = async (bank: Bank, acctNo = MAIN) =>
   (await bank.accounts('thuha')).find((account) => account.acctNo === acctNo)?.balance;
 
 /** From the savings to the bank's word on a new one. */
-async function opensSaving(phone: Phone, amount: string) {
+async function opensSaving(phone: Phone, amount: string, kind = 'Tiền gửi lãi suất cao nhất trực tuyến') {
   await phone.press('Mở tiết kiệm trực tuyến');
-  await phone.press('Tiền gửi lãi suất cao nhất trực tuyến');
+  await phone.press(kind);
   await phone.press(/^Kỳ hạn gửi/);
   await phone.press('12 tháng');
   await phone.type('Số tiền', amount);
@@ -68,6 +68,36 @@ test('a saving is settled once its code is right, and a press then opens exactly
   await phone.press(/1001-8888-03/);
   await phone.sees('Số tiền gửi ban đầu');
   await phone.sees('3,000,000 VND');
+});
+
+test('what is taken out of a saving is what stands there, also when its choice is pressed once more', async ({
+  phone,
+  bank,
+}) => {
+  const customer = await bank.person('thuha');
+  await phone.opens('SaveScreen', { as: 'thuha' });
+  await opensSaving(phone, '20000000', 'Tiền gửi rút gốc từng phần trực tuyến');
+  await phone.press('Tiếp tục');
+  await phone.sees('Mở tiết kiệm thành công');
+
+  await phone.page.route(/certificates.holdings/, (route) => route.abort('connectionreset'));
+  await phone.opens('SaveScreen', { as: 'thuha' });
+  // Certificates that could not be asked for are not none.
+  await phone.sees('Chưa cập nhật được chứng chỉ tiền gửi');
+  await phone.page.unroute(/certificates.holdings/);
+  await phone.press('Thử lại');
+  await phone.sees('CCTG00010001');
+
+  await phone.press(/1001-8888-03/);
+  await phone.press('Tất toán');
+  const part = phone.page.getByRole('radio', { name: 'Rút gốc 1 phần' });
+  await part.click();
+  await phone.type('Số tiền rút', '5000000');
+  await part.click();
+  await asksToSettle(phone);
+  await phone.typeCode(customer);
+  await phone.sees('Giao dịch thành công');
+  expect(await balance(bank, '1001888803')).toBe(15_000_000);
 });
 
 test('a settlement by soft token that gets no answer is neither done nor refused', async ({ phone, bank }) => {

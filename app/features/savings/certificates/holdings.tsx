@@ -4,6 +4,7 @@ import { GroupFrame } from '#/components/accounts/AccountGroupCard';
 import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
+import { isRefusal } from '#/core/api/outcomes';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
@@ -17,12 +18,15 @@ import { checkMany, day, money } from './words';
 /** The certificates of deposit that the customer holds, as the bank last told. */
 export function useCertificates() {
   const [held, setHeld] = useState<Certificates>({});
+  /** Nobody knows whether these are all. */
+  const [isOpen, setIsOpen] = useState(false);
   const [ask] = useAsk();
   const load = useCallback(async () => {
     const answer = await ask(certificatesOfDepositOperations.getListCD(), { tellsTimeout: true });
     if (answer.ok && Number(answer.data?.status) === 200) setHeld(answer.data.data ?? {});
+    setIsOpen(!answer.ok && !isRefusal(answer.failure));
   }, [ask]);
-  return [held, load] as const;
+  return [held, load, isOpen] as const;
 }
 
 export const totalOf = ({ currentCDList }: Certificates) =>

@@ -35,6 +35,10 @@ export const certificatesTexts = {
   'certificatesOfDeposit.startDateCanSell': ['Bán lại được từ ngày', 'Can be sold back from'],
   'certificatesOfDeposit.lastDateCanSell': ['Bán lại được đến ngày', 'Can be sold back until'],
 
+  'certificatesOfDeposit.not_loaded': [
+    'Chưa cập nhật được chứng chỉ tiền gửi',
+    'Your certificates of deposit could not be updated',
+  ],
   'certificatesOfDeposit.item_status': ['Trạng thái', 'Status'],
   'certificatesOfDeposit.item_dueDate': ['Ngày đến hạn', 'Due date'],
   'certificatesOfDeposit.status.D': ['Đang sở hữu', 'Owned'],

@@ -48,6 +48,7 @@ export function SettlementForm({ amountSettlement, currency, isShowPartSettle, b
     props.continueAction({ isPart, amount });
   };
   const choose = (choice: boolean) => () => {
+    if (choice === isPart) return;
     setIsPart(choice);
     setPart('');
   };
@@ -69,6 +70,7 @@ export function SettlementForm({ amountSettlement, currency, isShowPartSettle, b
             accessibilityLabel={t('saving.amount_to_settle')}
             placeholder={t('product.holder_amount')}
             maxLength={16}
+            value={part}
             onChangeText={(text) => setPart(digitsOf(text))}
             style={[styles.field, !!part && styles.strong]}
           />

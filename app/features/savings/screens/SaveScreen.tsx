@@ -7,6 +7,7 @@ import { useScreenView } from '#/analytics/useScreenView';
 import { usePause } from '#/components/hooks/usePause';
 import { MenuItem } from '#/components/lists/MenuItem';
 import { Loaded } from '#/components/messages/Loaded';
+import { RetryNotice } from '#/components/messages/RetryNotice';
 import { Page } from '#/components/pages/Page';
 import { useAsk } from '#/core/ask';
 import { isComingDeeplink, reInitPrefixDeeplink } from '#/core/deepLinks/pending';
@@ -55,7 +56,7 @@ export default function SaveScreen({ route }: ScreenProps<SavingsRoutes['SaveScr
   const { previousScreenName } = route.params ?? {};
   const online = useSelector(({ save }) => save.savingOnlineAccounts);
   const atCounter = useSelector(({ save }) => save.savingLocalizeAccounts);
-  const [certificates, loadCertificates] = useCertificates();
+  const [certificates, loadCertificates, isOpen] = useCertificates();
   const savings = useLoad(() => saveOperations.getListSaveAcount());
   const [ask] = useAsk();
   const pause = usePause();
@@ -123,6 +124,9 @@ export default function SaveScreen({ route }: ScreenProps<SavingsRoutes['SaveScr
             amount={inVnd(atCounter, 'currentCashValue')}
             savings={atCounter}
           />
+        )}
+        {isOpen && !savings.failure && (
+          <RetryNotice text={t('certificatesOfDeposit.not_loaded')} onRetry={() => void loadCertificates()} />
         )}
         <CDAccountListItem data={certificates} total={totalOf(certificates)} />
       </ScrollView>

@@ -31,8 +31,8 @@ function firstSchedule(): DepositSchedule {
 
 /** When money is added to a saving by itself. */
 export default function ScheduleSaving({ route }: ScreenProps<SavingsRoutes['ScheduleSaving']>) {
-  const [first] = useState(() => route.params?.schedule ?? firstSchedule());
-  const [{ freqCode, freq, startedTime, expiredTime }, setSchedule] = useState(first);
+  const [first] = useState(firstSchedule);
+  const [{ freqCode, freq, startedTime, expiredTime }, setSchedule] = useState(route.params?.schedule ?? first);
   const [choosing, setChoosing] = useState(false);
   const change = (part: Partial<DepositSchedule>) => setSchedule((now) => ({ ...now, ...part }));
   const end = expiredTime > startedTime ? expiredTime : endAfter(startedTime, { freqCode, freq });

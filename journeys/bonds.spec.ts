@@ -126,10 +126,15 @@ test('investment bonds are read to the last page, and a refused payment leads ba
   }).toPass();
   await last.click();
   await phone.goesTo('Lịch sử dòng tiền');
-  await bank.next({ id: 'getCashHistoryDetail', answer: { status: 500 } });
-  await phone.press(/Trả gốc trái phiếu/);
-  await phone.sees(/Hệ thống đang bận.*500/);
-  await phone.press('Đóng');
+  for (const [answer, told] of [
+    [{ status: 500 }, /Hệ thống đang bận.*500/],
+    [{ status: 200, data: [] }, /Hệ thống đang bận/],
+  ] as const) {
+    await bank.next({ id: 'getCashHistoryDetail', answer });
+    await phone.press(/Trả gốc trái phiếu/);
+    await phone.sees(told);
+    await phone.press('Đóng');
+  }
   await phone.press(/^Trả lãi/);
   await phone.sees('Chi tiết trả lãi');
   await phone.sees('5%');

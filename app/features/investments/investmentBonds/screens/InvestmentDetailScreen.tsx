@@ -1,10 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
 import { Loader } from '#/components/basics/Loading';
 import { useVisit } from '#/components/hooks/useVisit';
 import { LazyTabs } from '#/components/pages/LazyTabs';
 import { Page } from '#/components/pages/Page';
-import { useAnswers } from '#/core/answers';
-import { pop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
@@ -12,8 +9,8 @@ import type { InvestmentsRoutes } from '../../routes';
 import { BondInformationTab } from '../components/BondInformationTab';
 import { CashHistoryTab } from '../components/CashHistoryTab';
 import { InvestmentBand } from '../components/pieces';
-import { showErrorInvestment } from '../messages';
-import { INVESTMENT_STATUS, type InvestmentBondDetail, investmentBondOperations } from '../state';
+import { INVESTMENT_STATUS, investmentBondOperations } from '../state';
+import { useFound } from '../useFound';
 
 const forget = () => {
   dispatch(investmentBondOperations.resetBondDetail());
@@ -24,13 +21,10 @@ const forget = () => {
 export default function InvestmentDetailScreen({ route }: ScreenProps<InvestmentsRoutes['InvestmentDetailScreen']>) {
   const { item } = route.params;
   const { symbol, tsSeAcctId: seAcctId } = item;
-  const [detail, setDetail] = useState<InvestmentBondDetail>();
-  const [answerTo, loading] = useAnswers((problem) => showErrorInvestment(problem, pop));
-  const opened = useEffectEvent(async () => {
-    const answer = await answerTo(investmentBondOperations.getBondDetail({ symbol, seAcctId }));
-    setDetail(answer?.data?.[0]);
-  });
-  useEffect(() => void opened(), []);
+  const [detail, loading] = useFound(
+    () => investmentBondOperations.getBondDetail({ symbol, seAcctId }),
+    ([first]) => first,
+  );
   useVisit(route.key, undefined, forget);
 
   const information = <BondInformationTab item={detail} />;

@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Loader } from '#/components/basics/Loading';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
@@ -6,25 +5,21 @@ import { HtmlView } from '#/components/documents/HtmlView';
 import { useVisit } from '#/components/hooks/useVisit';
 import { Page } from '#/components/pages/Page';
 import { TopbarSpacer } from '#/components/pages/Topbar';
-import { useAnswers } from '#/core/answers';
 import { pop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import type { InvestmentsRoutes } from '../../routes';
-import { showErrorInvestment } from '../messages';
 import { investmentBondOperations } from '../state';
+import { useFound } from '../useFound';
 
 /** What everybody should know before buying bonds. */
 export default function NoteInvestmentScreen({ route }: ScreenProps<InvestmentsRoutes['NoteInvestmentScreen']>) {
-  const [notes, setNotes] = useState('');
-  const [answerTo, loading] = useAnswers((problem) => showErrorInvestment(problem, pop));
-  const opened = useEffectEvent(async () => {
-    const answer = await answerTo(investmentBondOperations.getTncInvestmentBond());
-    setNotes(answer?.data?.termContents?.[0]?.content ?? '');
-  });
-  useEffect(() => void opened(), []);
+  const [notes, loading] = useFound(
+    investmentBondOperations.getTncInvestmentBond,
+    ({ termContents }) => termContents?.[0]?.content,
+  );
   useVisit(route.key, undefined, () => dispatch(investmentBondOperations.resetTnc()));
   const close = () => {
     route.params?.onClose?.();

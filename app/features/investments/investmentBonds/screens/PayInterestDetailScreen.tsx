@@ -1,12 +1,9 @@
-import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Loader } from '#/components/basics/Loading';
 import { amountText } from '#/components/fields/AmountLabel';
 import { useVisit } from '#/components/hooks/useVisit';
 import { InfoRows } from '#/components/lists/InfoRows';
 import { Page } from '#/components/pages/Page';
-import { useAnswers } from '#/core/answers';
-import { pop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
@@ -15,8 +12,8 @@ import { rateText } from '#/core/utils/figures';
 import { scaled } from '#/themes/scale';
 import type { InvestmentsRoutes } from '../../routes';
 import { InvestmentBand, RateNote } from '../components/pieces';
-import { showErrorInvestment } from '../messages';
 import { type BondCashFlowDetail, CASH_FLOW_TYPE, investmentBondOperations } from '../state';
+import { useFound } from '../useFound';
 
 type Row = readonly [label: TextKey, content: string, onlyInterest?: 'interest'];
 
@@ -34,13 +31,10 @@ const rowsOf = (flow: BondCashFlowDetail): Row[] => [
 /** One payment of a holding, with the tax on it. */
 export default function PayInterestDetailScreen({ route }: ScreenProps<InvestmentsRoutes['PayInterestDetailScreen']>) {
   const { item, symbol, seAccId: seAcctId } = route.params;
-  const [detail, setDetail] = useState<BondCashFlowDetail>({});
-  const [answerTo, loading] = useAnswers((problem) => showErrorInvestment(problem, pop));
-  const opened = useEffectEvent(async () => {
-    const answer = await answerTo(investmentBondOperations.getCashFlowHistoryDetail({ symbol, seAcctId }, item));
-    setDetail(answer?.data?.[0] ?? {});
-  });
-  useEffect(() => void opened(), []);
+  const [detail = {}, loading] = useFound(
+    () => investmentBondOperations.getCashFlowHistoryDetail({ symbol, seAcctId }, item),
+    ([first]) => first,
+  );
   useVisit(route.key, undefined, () => dispatch(investmentBondOperations.resetHistoryCashDetail()));
 
   const isInterest = item.flowType === CASH_FLOW_TYPE.INTEREST;

@@ -147,6 +147,9 @@ test('what a proof was asked for comes also when the phone locks meanwhile and t
   await phone.press('Xem số thẻ');
   await phone.press('Xác nhận');
   await phone.field(/^Mã gồm/).waitFor();
+  await phone.page.clock.setSystemTime(Date.now() + 61_000);
+  await phone.press('Gửi lại mã');
+  await phone.sees(/^Gửi lại mã sau/);
   await unlocks();
   await phone.typeCode(customer);
   await phone.sees('Mã CVV');

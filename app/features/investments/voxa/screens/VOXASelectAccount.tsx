@@ -42,7 +42,7 @@ export default function VOXASelectAccount({ route }: ScreenProps<InvestmentsRout
   };
   return (
     <Page ground title={t('voxa.select_account_title')} background={Colors.transparent}>
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView pointerEvents={busy ? 'none' : 'auto'} contentContainerStyle={styles.content}>
         {!!accounts?.length && (
           <SelectAccount
             isDropdown

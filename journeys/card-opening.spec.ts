@@ -138,15 +138,28 @@ test('a card for use at home asks for no second answer to a question that has on
   expect(second!.body).toMatchObject({ cardCode: 'CARD_DUVA_VCCS', secretAnswer: '' });
 });
 
-async function picksBranch(phone: Phone) {
+async function picksBranch(phone: Phone, branch = 'Phòng giao dịch Sơn Trà 2') {
   await phone.press('Nơi nhận thẻ');
-  await phone.picks({
-    'Tỉnh/Thành phố': 'Đà Nẵng',
-    'Quận/Huyện': 'Sơn Trà',
-    'Chi nhánh': 'Phòng giao dịch Sơn Trà 2',
-  });
+  await phone.picks({ 'Tỉnh/Thành phố': 'Đà Nẵng', 'Quận/Huyện': 'Sơn Trà', 'Chi nhánh': branch });
   await phone.press('Tiếp tục');
+  await phone.sees(branch);
 }
+
+test('a card goes where its own form says, also when another one was looked at meanwhile', async ({ phone }) => {
+  await phone.opens('ListCardCredit', { as: 'hoainam' });
+  await phone.press('Mở thẻ này');
+  await picksBranch(phone);
+  await phone.page.evaluate(() =>
+    (globalThis as unknown as { door: { push: (route: string) => void } }).door.push('ListCardCredit'),
+  );
+  await expect.poll(phone.screens).toHaveLength(4);
+  await phone.press('Mở thẻ này');
+  await phone.sees('Chọn nơi nhận thẻ');
+  await picksBranch(phone, 'Phòng giao dịch Sơn Trà 1');
+  await phone.press('Quay lại');
+  await phone.press('Quay lại');
+  await phone.sees('Phòng giao dịch Sơn Trà 2');
+});
 
 test('staff order a credit card for a branch; after a refusal all that was filled in is still there', async ({
   phone,

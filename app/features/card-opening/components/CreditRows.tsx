@@ -146,15 +146,14 @@ export function RepaymentRows({ credit, choices, hidesAccount }: RepaymentProps)
 }
 
 /** Where plastic goes. */
-export function PlaceRow({ credit: { wish }, flow }: Props & { flow: FlowName }) {
-  const { places } = flowOf(flow);
-  if (wish.form !== 'physical' || !places) return null;
+export function PlaceRow({ credit: { wish }, onPick }: Props & { onPick: () => void }) {
+  if (wish.form !== 'physical') return null;
   return (
     <FormRow
       bottomline
       title={t('account.update_reissue_card.address_card')}
       missing={!wish.delivery}
-      onPress={() => push(places)}
+      onPress={onPick}
       right={<Icon name="icon-detail" size={22} color={Colors.brand} />}
     >
       <Text style={wish.delivery ? styles.strong : styles.hint}>

@@ -13,6 +13,7 @@ import type { ReceivingBranch } from '../records';
 import type { CardOpeningRoutes } from '../routes';
 import { useCardForm } from '../useCardForm';
 import { useCreditWish } from '../useCreditWish';
+import { usePlace } from '../usePlace';
 
 const FLOW_OF: Record<string, 'classic' | 'preApproved' | undefined> = {
   OpenCardInput: 'classic',
@@ -29,7 +30,7 @@ export default function CreditForm({ route }: ScreenProps<CardOpeningRoutes['Cre
   const { terms, application, holder: known } = offer;
   const listBranch = offer.listBranch ?? [];
   const name = useSelector(({ user }) => user.cifAcctName || user.fullName) ?? '';
-  const place = useSelector(({ opencard, preApprove }) => (isGranted ? preApprove : opencard).selectedAddress);
+  const [place, pickPlace] = usePlace(flow);
   const [branchCode, setBranchCode] = useEntered<ReceivingBranch | undefined>('branch', undefined);
 
   const holder = known ?? { fullName: application?.shortName ?? name, secretQuestion: application?.securityName };
@@ -67,7 +68,7 @@ export default function CreditForm({ route }: ScreenProps<CardOpeningRoutes['Cre
       more={
         <>
           <RepaymentRows credit={credit} choices={repayments} />
-          <PlaceRow credit={credit} flow={flow} />
+          <PlaceRow credit={credit} onPick={pickPlace} />
         </>
       }
       last={

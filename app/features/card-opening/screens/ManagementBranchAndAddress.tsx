@@ -7,7 +7,7 @@ import { KindTabs } from '#/components/pages/KindTabs';
 import { PickField } from '#/components/pickers/PickField';
 import { keptIn, type Load, useLookup } from '#/core/load';
 import { pop } from '#/core/navigation';
-import { dispatch, getState, useSelector } from '#/core/store';
+import { dispatch, useSelector } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
 import { useEntered } from '#/flows/keptForms';
 import { Colors } from '#/themes/colors';
@@ -17,6 +17,7 @@ import type { DeliveryAddress, Place } from '../records';
 import { isReachable } from '../reissue';
 import { openCardOperations } from '../state/opencard';
 import { preApproveOperations } from '../state/preApprove';
+import { PLACES } from '../usePlace';
 
 const ADDRESS_TYPE = { branch: 'branch', address: 'address' } as const;
 type Target = keyof typeof ADDRESS_TYPE;
@@ -24,8 +25,7 @@ type Target = keyof typeof ADDRESS_TYPE;
 /** Cards that were granted in advance are sent out by another desk, with lists of its own. */
 const DESKS = {
   opencard: {
-    chosen: () => getState().opencard.selectedAddress,
-    choose: openCardOperations.setSelectedAddress,
+    ...PLACES.opencard,
     provinces: openCardOperations.getProvince,
     districts: openCardOperations.getDistrictForAddress,
     wards: openCardOperations.getWards,
@@ -33,8 +33,7 @@ const DESKS = {
     branches: openCardOperations.getSubBranch,
   },
   preApprove: {
-    chosen: () => getState().preApprove.selectedAddress,
-    choose: preApproveOperations.setSelectedAddress,
+    ...PLACES.preApprove,
     provinces: preApproveOperations.getProvinceForAddress,
     districts: preApproveOperations.getDistrictsForAddress,
     wards: preApproveOperations.getWardsForAddress,

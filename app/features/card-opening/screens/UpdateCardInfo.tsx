@@ -17,6 +17,7 @@ import { MAX_CARD } from '../rules';
 import { openCardOperations } from '../state/opencard';
 import { useCardForm } from '../useCardForm';
 import { useCreditWish } from '../useCreditWish';
+import { usePlace } from '../usePlace';
 
 /** How a credit card is to be made anew, and where it goes. The customer's identity has been checked before. */
 export default function UpdateCardInfo({ route }: ScreenProps<CardOpeningRoutes['UpdateCardInfo']>) {
@@ -24,7 +25,6 @@ export default function UpdateCardInfo({ route }: ScreenProps<CardOpeningRoutes[
   const { rbsNumber } = replaces;
   const payment = repaymentOf(replaces.payment);
   const list = useSelector(({ account }) => account.cardList);
-  const place = useSelector(({ opencard }) => opencard.selectedAddress);
   const offer = useLoad(() =>
     openCardOperations.initReissueCreditCard({
       cardCode: replaces.creditProductCode,
@@ -45,6 +45,7 @@ export default function UpdateCardInfo({ route }: ScreenProps<CardOpeningRoutes[
   }, [offer.data]);
   // Each card has a place of its own to go to.
   useVisit(route.key, () => dispatch(openCardOperations.resetAddress()));
+  const [place, pickPlace] = usePlace('reissue');
   const credit = useCreditWish({
     itemCard,
     offer: { ...offer.data, paymentAccount: payers },
@@ -83,7 +84,7 @@ export default function UpdateCardInfo({ route }: ScreenProps<CardOpeningRoutes[
             choices={payment ? [wish.repayment] : FLOWS.reissue.repayments}
             hidesAccount={isSubCard(replaces)}
           />
-          <PlaceRow credit={credit} flow="reissue" />
+          <PlaceRow credit={credit} onPick={pickPlace} />
           <FeeRow wish={wish} />
         </>
       }

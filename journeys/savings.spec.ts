@@ -102,10 +102,9 @@ test('what is taken out of a saving is what stands there, also when its choice i
 
 test('a settlement by soft token that gets no answer is neither done nor refused', async ({ phone, bank }) => {
   const customer = await bank.person('minhquan');
-  await phone.opens('SavingAcountScreen', {
-    as: 'minhquan',
-    params: { element: 0, receiptNoInString: '1002-8888-01' },
-  });
+  // By its place alone, before there is a list.
+  await phone.opens('SavingAcountScreen', { as: 'minhquan', params: { element: 0 } });
+  await phone.sees('1002-8888-01');
   await phone.setsUpSoftToken(customer);
   await asksToSettle(phone);
   await phone.page.route(/completeSettlementOnline/, async (route) => {

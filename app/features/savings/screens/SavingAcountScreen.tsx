@@ -41,7 +41,10 @@ const IN_PROGRAMME = 'EB-016';
 /** One saving, the same one for as long as the page is open, however the lists change meanwhile. */
 export default function SavingAcountScreen({ route }: ScreenProps<SavingsRoutes['SavingAcountScreen']>) {
   const { element, page, receiptNoInString } = route.params;
-  const [number] = useState(() => receiptNoInString ?? savingsOf(page)[element]?.receiptNoInString);
+  const placed = useSelector(() => savingsOf(page)[element]?.receiptNoInString);
+  const [number, setNumber] = useState(receiptNoInString ?? placed);
+  // Whoever names only a place may come before the list.
+  if (!number && placed) setNumber(placed);
   const saving = useHeld(
     useSelector(({ save }) =>
       [...save.savingOnlineAccounts, ...save.savingLocalizeAccounts].find((one) => one.receiptNoInString === number),

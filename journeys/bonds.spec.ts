@@ -106,6 +106,9 @@ test('a bond shows its own figures, and nothing of the one before when the bank 
   await phone.sees('Hệ thống đang bận');
   await phone.sees('100,000,000 VND');
   await expect(phone.page.getByText('62,302,175 VND')).toHaveCount(0);
+
+  await phone.opens('InforBondBalance', { as: 'thuha', params: { index: 0, ownCode: 'SOLD' } });
+  await phone.sees(/không còn nắm giữ/);
 });
 
 test('investment bonds are read to the last page, and a refused payment leads back to its holding', async ({

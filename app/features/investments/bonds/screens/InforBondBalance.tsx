@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { amountText } from '#/components/fields/AmountLabel';
 import { InfoRows } from '#/components/lists/InfoRows';
+import { EmptyState } from '#/components/messages/EmptyState';
 import { Loaded } from '#/components/messages/Loaded';
 import { KindTabs } from '#/components/pages/KindTabs';
 import { Page } from '#/components/pages/Page';
@@ -61,7 +62,7 @@ export default function InforBondBalance({ route }: ScreenProps<Params>) {
         )}
         {!isLoaded && (
           <Loaded<unknown> from={bond ? paid : held} failed="Chưa tải được dòng tiền của trái phiếu.">
-            {() => null}
+            {() => !bond && <EmptyState text="Quý khách không còn nắm giữ trái phiếu này." />}
           </Loaded>
         )}
       </ScrollView>

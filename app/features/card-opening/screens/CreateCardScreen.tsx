@@ -10,6 +10,7 @@ import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { isLinkable } from '#/features/cards/card';
 import { transferOperations } from '#/features/transfers/state/transfer';
+import { useShownAccount } from '#/flows/usePayingAccount';
 import { CardFormPage } from '../components/CardFormPage';
 import { ProductRow } from '../components/ProductRow';
 import { FLOWS } from '../flows';
@@ -25,7 +26,7 @@ export default function CreateCardScreen({ route }: ScreenProps<CardOpeningRoute
   const [picked, setPicked] = useState<string>();
   const loaded = useLoad(transferOperations.getRolloutAcc);
   const accounts = useSelector(({ transfer }) => transfer.rolloutAcc).filter(isLinkable);
-  const account = accounts.find(({ acctNo }) => acctNo === picked) ?? accounts[0];
+  const account = useShownAccount(accounts, picked);
   const paymentAccount = account?.acctNo;
 
   // What one account can have says nothing about another.

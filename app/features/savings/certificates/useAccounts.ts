@@ -1,5 +1,6 @@
 import type { Body } from '#/core/api/types';
 import { useEntered } from '#/flows/keptForms';
+import { useShownAccount } from '#/flows/usePayingAccount';
 import { certificatesOfDepositOperations } from './operations';
 import type { CertificateAccount } from './records';
 import { type LoadOptions, useLoaded } from './useLoaded';
@@ -12,10 +13,10 @@ export function useAccounts(filter: Body, { wished, ...options }: LoadOptions & 
     options,
   );
   const accounts: readonly CertificateAccount[] = Array.isArray(data) ? data : [];
+  const account = useShownAccount(accounts, picked);
   return {
     accounts,
-    // A refreshed list refreshes the balance, not the choice.
-    account: accounts.find(({ acctNo }) => acctNo === picked) ?? accounts[0],
+    account,
     pick: ({ acctNo }: CertificateAccount) => pick(acctNo),
     load: () => void load(),
     loading,

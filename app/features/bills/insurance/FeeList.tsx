@@ -4,11 +4,12 @@ import { amountText } from '#/components/fields/AmountLabel';
 import { SelectInput } from '#/components/fields/SelectInput';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
+import { useHandedOn } from '#/core/useEvent';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { Type } from '#/themes/sizes';
 import { type Choice, type Extra, lacksFee, premiumOf, typedOf, warningOf } from './premium';
-import type { Policy } from './records';
+import type { OtherFee, Policy } from './records';
 
 type Props = { policy: Policy; choice: Choice; onChoose: (choice: Choice) => void };
 
@@ -29,13 +30,16 @@ export function FeeList({ policy, choice, onChoose }: Props) {
       textWarning={warningOf(policy, choice, name)}
     />
   );
+  const onSelectOtherFee = useHandedOn('fee', (chosen: { other: OtherFee; amount: string }) =>
+    change({ otherFee: chosen.other, otherAmount: chosen.amount }),
+  );
   const pickOther = () =>
     push('PrudentialOtherFee', {
       otherFees: policy.otherFees ?? [],
       premiumAmount,
       otherFee,
       otherAmount,
-      onSelectOtherFee: (chosen) => change({ otherFee: chosen.other, otherAmount: chosen.amount }),
+      onSelectOtherFee,
     });
   return (
     <View>

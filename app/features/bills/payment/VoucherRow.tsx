@@ -1,6 +1,7 @@
 import { EVoucherField } from '#/components/fields/EVoucherField';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
+import { useHandedOn } from '#/core/useEvent';
 import { group } from '#/core/utils/amounts';
 import type { BillForm } from './useBillForm';
 
@@ -15,6 +16,7 @@ type Props = {
 /** The e-voucher that goes with the payment, for suppliers that take one. */
 export function VoucherRow({ form: { service, takesVouchers, voucherFor }, amount, placeholder, eVoucherCode }: Props) {
   const { voucher, least, setVoucher } = voucherFor(amount);
+  const onVoucherCallback = useHandedOn('voucher', setVoucher);
   if (!amount || !takesVouchers) return null;
   return (
     <EVoucherField
@@ -27,7 +29,7 @@ export function VoucherRow({ form: { service, takesVouchers, voucherFor }, amoun
           transferAmount: amount,
           services: service?.eVoucherCode ?? eVoucherCode,
           eVoucher: voucher,
-          onVoucherCallback: setVoucher,
+          onVoucherCallback,
         })
       }
     />

@@ -11,6 +11,7 @@ import { useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
+import { useHandedOn } from '#/core/useEvent';
 import { Utils } from '#/core/utils';
 import type { PaymentAccount } from '#/features/accounts/state/records';
 import type { PaymentVoucher } from '#/features/partners/vouchers/records';
@@ -48,6 +49,7 @@ type FormProps = MarketPlaceInfoScreenParams & { account?: PaymentAccount; accou
 function OrderForm({ paymentInfo, marketplaceParams, account, accountRow, isWaiting }: FormProps) {
   const [content, setContent] = useEntered('content', paymentInfo.content);
   const [voucher, setVoucher] = useEntered<PaymentVoucher | undefined>('voucher', undefined);
+  const onVoucherCallback = useHandedOn('voucher', setVoucher);
   const signature = useSignature(marketplaceParams);
   const proof = useProofPrompts();
   const [ask, busy] = useAsk();
@@ -57,7 +59,7 @@ function OrderForm({ paymentInfo, marketplaceParams, account, accountRow, isWait
       transferAmount: paymentInfo.amount,
       eVoucher: voucher,
       services: paymentInfo.serviceCode,
-      onVoucherCallback: setVoucher,
+      onVoucherCallback,
     });
 
   const goOn = async () => {

@@ -5,6 +5,7 @@ import { FormRow, rowField } from '#/components/fields/FormRow';
 import { SelectCurrency } from '#/components/pickers/SelectCurrency';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
+import { useHandedOn } from '#/core/useEvent';
 import { transferSelectors } from '#/features/transfers/state/selectors';
 import { Colors } from '#/themes/colors';
 import { ERROR_CODE, type ErrorCode } from '../codes';
@@ -80,21 +81,16 @@ export function FileFields({
 }: Props) {
   const isEditable = !!change;
   const shared = { values, change: change ?? nothing, isEditable };
-  const chooseBank = () =>
-    push('SwiftCodeScreen', {
-      purposeCode,
-      onSwipeSelected: (bank: SwiftBank) => change?.({ beneficiaryBank: entryOf(bank) }),
-    });
-  const chooseAccount = () =>
-    push('AccountTTRScreen', {
-      purposeCode,
-      onSelectAcc: ({ accountNumber, name, address }: Beneficiary) =>
-        change?.({
-          beneficiaryAccountNumber: accountNumber,
-          beneficiaryName: name ?? '',
-          beneficiaryAddress: address ?? '',
-        }),
-    });
+  const onSwipeSelected = useHandedOn('bank', (bank: SwiftBank) => change?.({ beneficiaryBank: entryOf(bank) }));
+  const chooseBank = () => push('SwiftCodeScreen', { purposeCode, onSwipeSelected });
+  const onSelectAcc = useHandedOn('beneficiary', ({ accountNumber, name, address }: Beneficiary) =>
+    change?.({
+      beneficiaryAccountNumber: accountNumber,
+      beneficiaryName: name ?? '',
+      beneficiaryAddress: address ?? '',
+    }),
+  );
+  const chooseAccount = () => push('AccountTTRScreen', { purposeCode, onSelectAcc });
   const section: Record<ErrorCode, () => ReactNode> = {
     [ERROR_CODE.MONEY_AMOUNT]: () => <Amount {...{ values, change, hasAmount }} error={errors.NLOL05} />,
     [ERROR_CODE.REMITTERS]: () => <RemitterInfo {...shared} error={errors.NLOL01} />,

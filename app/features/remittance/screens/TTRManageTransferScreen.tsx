@@ -5,6 +5,7 @@ import { EmptyState } from '#/components/messages/EmptyState';
 import { Topbar } from '#/components/pages/Topbar';
 import { push } from '#/core/navigation';
 import { type TextKey, t } from '#/core/translator';
+import { useHandedOn } from '#/core/useEvent';
 import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
 import { BUSINESS } from '../codes';
@@ -34,6 +35,7 @@ export default function TTRManageTransferScreen() {
       ...place,
     }),
   );
+  const onSearchCallback = useHandedOn('search', pages.ask);
   const showAll = { button: t('ttr.all_orders'), onPress: () => pages.ask(undefined) };
   const empty = pages.question ? (
     <EmptyState text={t('ttr.no_order_found')} {...showAll} />
@@ -49,7 +51,7 @@ export default function TTRManageTransferScreen() {
       <Topbar
         title={t('ttr.manage_transfer_order')}
         rightIcon="icon-ttr-search"
-        onRightPress={() => push('TTRSearchOrderTransferScreen', { onSearchCallback: pages.ask })}
+        onRightPress={() => push('TTRSearchOrderTransferScreen', { onSearchCallback })}
       />
       {!!pages.question && !!pages.list.data?.length && <TextLink text={showAll.button} onPress={showAll.onPress} />}
       <DayList

@@ -8,6 +8,7 @@ import { FormPage } from '#/components/pages/FormPage';
 import { Note } from '#/components/sheets/Note';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
+import { useHandedOn } from '#/core/useEvent';
 import { accountText } from '#/core/utils/figures';
 import { scaled } from '#/themes/scale';
 import { AmountRow, arrow, ContentRow, PayingAccountRow, rowStyles } from './rows';
@@ -36,6 +37,7 @@ export function TransferForm({ form, subTitle, head, benefitDetails = [], onBene
 
   const shownNo = (no?: string) => (form.methodTranfer === 'internal' ? accountText(no) : no);
 
+  const onVoucherCallback = useHandedOn('voucher', form.setVoucher);
   const chooseVoucher = () =>
     push('ListEVoucherScreen', {
       isVietQR: true,
@@ -43,7 +45,7 @@ export function TransferForm({ form, subTitle, head, benefitDetails = [], onBene
       fromAcc: account?.acctNo,
       benefitSelected: benefit,
       isInternal: form.methodTranfer === 'internal',
-      onVoucherCallback: form.setVoucher,
+      onVoucherCallback,
     });
   const schedule = () => push('ScheduleTransfer', { isQRTransfer, methodTransfer: form.methodTranfer, isNow });
 

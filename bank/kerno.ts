@@ -27,7 +27,7 @@ const EARNING: Record<string, { rules: readonly string[]; name: Words }> = {
 const DONG_A_KERNO = 1_000;
 const MONTHS = 12;
 
-/** Given to everybody when the programme began: Kerno, days ago, days left. */
+/** Given to whoever was a customer when the programme began: Kerno, days ago, days left. */
 const GIFTS: readonly [points: number, ago: number, left: number, name: Words][] = [
   [1_500, 88, 21, ['Quà mừng sinh nhật', 'A gift for your birthday']],
   [20_000, 87, 278, ['Quà chào mừng thành viên QZB Rewards', 'Welcome to QZB Rewards']],
@@ -45,7 +45,7 @@ const programme = books((bank) => {
     const held = ledger.find(cif);
     if (held) return held;
     const account = ledger.open({ no: cif, kind: 'CA', currency: 'KERNO', owner: cif });
-    for (const [points, ago, left, name] of GIFTS)
+    for (const [points, ago, left, name] of bank.customers.get(cif)?.isNew ? [] : GIFTS)
       move(cif, points, { name, rule: 'RB4', until: endOfDay(start + left * DAY) }, start - ago * DAY);
     return account;
   };

@@ -52,6 +52,8 @@ export type Customer = {
   passwordFailures: number;
   /** 0 until the first password was changed. */
   loginCount: number;
+  /** Has only just become a customer: there is nothing yet that they did before. */
+  isNew?: boolean;
   /** Has to choose a new password at the next sign-in on a new phone. */
   isPwdExpired: boolean;
   /** What a first sign-in on a phone asks for beside the SMS code. */
@@ -174,6 +176,7 @@ export const PEOPLE: Person[] = [
     birthday: '2003-07-19',
     loginCount: 0,
     isEkyc: true,
+    isNew: true,
     about: 'newcomer, has to change the first password',
   },
   {
@@ -268,7 +271,7 @@ export function moveIn(bank: Bank) {
         to: FAMILY,
       },
     );
-    if (person.userName === 'khanhlinh') return;
+    if (person.isNew) return;
 
     const second = account('6602');
     const dollars = `10031${String(n).padStart(2, '0')}603`;

@@ -29,10 +29,10 @@ const EARLIER = [
   ['RG_PPC', '9704368123456789'],
 ] as const;
 
-export function recentOf(bank: Bank, { cif, loginCount }: Customer): Recent[] {
+export function recentOf(bank: Bank, { cif, isNew }: Customer): Recent[] {
   const known = recent(bank).get(cif);
   if (known) return known;
-  const earlier = (loginCount ? EARLIER : []).map(([category, contractNo], place) => {
+  const earlier = (isNew ? [] : EARLIER).map(([category, contractNo], place) => {
     const suppliers = SUPPLIERS.filter(({ categoryCode }) => categoryCode === category);
     const supplier =
       suppliers.find(({ title }) => /^09[01]/.test(contractNo) && title === 'Vinaphone') ?? suppliers[0]!;

@@ -83,6 +83,7 @@ export function welcome(
     password: bank.seal(password),
     passwordFailures: 0,
     loginCount: 1,
+    isNew: true,
     isPwdExpired: false,
     firstLoginSteps: [],
     securityTypeMB: 'SM',

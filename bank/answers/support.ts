@@ -79,7 +79,8 @@ type Desk = { requests: Map<string, Request[]>; serial: number };
 
 const desks = books((bank): Desk => {
   const now = bank.clock.now();
-  const first = ({ cif, cards }: Customer): Request[] => {
+  const first = ({ cif, cards, isNew }: Customer): Request[] => {
+    if (isNew) return [];
     const account = bank.ledger.find(cards[1]?.creditAccount ?? '');
     const booking = account?.bookings[0];
     const card: Request | undefined = account &&

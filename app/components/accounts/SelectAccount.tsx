@@ -114,9 +114,10 @@ export function SelectAccount<Account extends SelectableAccount>({ data, account
   };
 
   const label = title || t('transfer.rollout_account');
+  const isFixed = isSingleAccount || !data.length;
   return (
     <>
-      <Touchable onPress={isSingleAccount ? undefined : () => setOpen(true)} style={[styles.card, style]}>
+      <Touchable onPress={isFixed ? undefined : () => setOpen(true)} style={[styles.card, style]}>
         <View style={styles.facts}>
           <Text style={quiet ? styles.quiet : styles.title}>{label}</Text>
           {account ? (
@@ -127,15 +128,13 @@ export function SelectAccount<Account extends SelectableAccount>({ data, account
             <AccountShimmer />
           )}
         </View>
-        {!isSingleAccount && (
-          <Icon name={isDropdown ? 'icon-dropdown' : 'icon-detail'} size={22} color={Colors.brand} />
-        )}
+        {!isFixed && <Icon name={isDropdown ? 'icon-dropdown' : 'icon-detail'} size={22} color={Colors.brand} />}
       </Touchable>
       <ModalSelect
         visible={open}
         handleModal={setOpen}
         title={titleModal || t('transfer.holder_account')}
-        animationHeight={Math.min(280, Math.max(1, data.length) * ACCOUNT_ROW)}
+        animationHeight={Math.min(280, data.length * ACCOUNT_ROW)}
       >
         <PickList data={data} rowHeight={ACCOUNT_ROW} isChosen={(_, index) => index === chosen} onPick={choose}>
           {AccountLines}

@@ -19,6 +19,7 @@ export const SelectAccountNew = <Account extends SelectableAccount>({ account, .
     prompt={t('transfer.holder_account')}
     chosen={account?.acctNo && accountName(account)}
     data={props.data}
+    none={t('application.no_account')}
     labelOf={accountName}
     isChosen={({ acctNo }) => acctNo === account?.acctNo}
     icon={props.isDropdown ? 'icon-dropdown' : undefined}

@@ -39,6 +39,7 @@ function SmsAccounts<Account extends SelectableAccount>({
   const { title = t('transfer.rollout_account'), isView } = props;
   const [open, setOpen] = useState(false);
   const [last, setLast] = useState(data[0]?.acctNo);
+  const isFixed = isView || !data.length;
   const all = data.length > 0 && data.every(({ acctNo }) => ticked.includes(acctNo));
 
   const toggle = ({ acctNo }: Account) => {
@@ -56,10 +57,11 @@ function SmsAccounts<Account extends SelectableAccount>({
       <FormRow
         title={title}
         bottomline
-        onPress={isView ? undefined : () => setOpen(true)}
-        right={!isView && <Image source={Images.icnSmsDown} style={styles.arrow} resizeMode="contain" />}
+        onPress={isFixed ? undefined : () => setOpen(true)}
+        right={!isFixed && <Image source={Images.icnSmsDown} style={styles.arrow} resizeMode="contain" />}
         style={props.style}
       >
+        {!data.length && !props.values.length && <Text>{t('application.no_account')}</Text>}
         {props.values.map((value, index) => (
           <View key={value}>
             <Text style={styles.label}>{`${t('sms_service.acctNo')} (${index + 1})`}</Text>

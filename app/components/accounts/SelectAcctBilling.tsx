@@ -78,14 +78,15 @@ export function SelectAcctBilling<Account extends SelectableAccount, Card extend
     cards: t('transfer.choose_credit_card'),
   };
   const ways = { accounts: t('transfer.account'), cards: t('transfer.credit_card') };
+  const hasChoice = data.length + creditCard.length > 0;
   return (
     <>
       <FormRow
         title={title}
         strong
         bottomline
-        onPress={() => setOpen(true)}
-        right={<Icon name="icon-detail" size={22} color={Colors.brand} />}
+        onPress={hasChoice ? () => setOpen(true) : undefined}
+        right={hasChoice && <Icon name="icon-detail" size={22} color={Colors.brand} />}
       >
         {chosen ? <Source source={chosen} /> : !data.length && <AccountShimmer />}
       </FormRow>

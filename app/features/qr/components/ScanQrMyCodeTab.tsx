@@ -12,7 +12,7 @@ import { Radio } from '#/components/fields/Radio';
 import { Switch } from '#/components/fields/Switch';
 import { FieldName } from '#/components/fields/TextInput';
 import { Loaded } from '#/components/messages/Loaded';
-import { useLoad } from '#/core/load';
+import { keptIn, useLoad } from '#/core/load';
 import { replace } from '#/core/navigation';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
@@ -67,8 +67,15 @@ export function ScanQrMyCodeTab() {
   return (
     <View style={styles.page}>
       <ScrollView keyboardShouldPersistTaps="handled" style={styles.page} contentContainerStyle={styles.rows}>
-        {!accounts.length && listed.failure ? (
-          <Loaded from={listed} />
+        {!accounts.length && !listed.loading ? (
+          <Loaded
+            from={keptIn(accounts, listed)}
+            empty={
+              <FormRow strong title={t('qrnapas.receiver')} bottomline>
+                <Text>{t('application.no_account')}</Text>
+              </FormRow>
+            }
+          />
         ) : (
           <SelectAccount
             data={accounts}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Text } from '#/components/basics/Text';
+import { EmptyState } from '#/components/messages/EmptyState';
 import { Loaded } from '#/components/messages/Loaded';
 import { Page } from '#/components/pages/Page';
 import { useAsk } from '#/core/ask';
@@ -42,7 +43,11 @@ export default function ChangeAccount() {
             onSelectItem={() => choose(account.acctNo)}
           />
         ))}
-        <Loaded from={keptIn(accounts, listed)} failed={t('setting.accounts_failed')} />
+        <Loaded
+          from={keptIn(accounts, listed)}
+          failed={t('setting.accounts_failed')}
+          empty={<EmptyState text={t('application.no_account')} />}
+        />
       </ScrollView>
     </Page>
   );

@@ -30,7 +30,7 @@ export function PayingAccountRow({ accounts, account, pickAccount, load }: Payin
   return (
     <>
       <FormRow strong title={t('transfer.rollout_account')} bottomline onPress={choose} right={arrow}>
-        {!account && load.loading ? (
+        {!account && !accounts.length ? (
           <AccountShimmer />
         ) : (
           <Text style={account ? rowStyles.chosen : rowStyles.hint}>

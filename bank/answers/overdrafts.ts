@@ -247,7 +247,14 @@ function unsecuredOffer(call: SignedInCall, kind: Unsecured) {
       ['Quý khách đã sử dụng hết hạn mức thấu chi được duyệt', 'You already have all the overdraft that was approved'],
       'OD-007',
     );
-  return { line, granted, left, accounts: accountsFor(call, kind), until: monthsAfter(bank.clock.now(), MONTHS) };
+  const accounts = accountsFor(call, kind);
+  if (!accounts.length)
+    throw refuse(
+      400,
+      ['Quý khách chưa có tài khoản VND nào để mở thấu chi', 'You have no VND account for an overdraft yet'],
+      'OD-010',
+    );
+  return { line, granted, left, accounts, until: monthsAfter(bank.clock.now(), MONTHS) };
 }
 
 const init = (kind: Unsecured) => (call: SignedInCall) => {

@@ -15,7 +15,7 @@ export type AskOptions = {
   tellsRefusal?: boolean;
   /** Asking again does no harm, and the customer is told so when no answer comes. */
   repeatable?: boolean;
-  /** Money may move: what the customer reads at the next start if the app is closed before the answer. */
+  /** What the customer reads when no answer comes, also at the next start if the app is closed before it. */
   unheard?: string;
   /**
    * Only opens a screen: whoever has gone elsewhere, or was away until the session locked, does not want it when they come
@@ -45,9 +45,9 @@ export const inView = (place?: Place) =>
 const brokeOff = async ({ code, message }: Failure) =>
   code === 'ECONNABORTED' || (message.toLowerCase() === 'network error' && (await isOnline()));
 
-export const tellNoAnswer = async (outcome: Outcome<unknown>, { tellsTimeout, repeatable }: AskOptions) => {
+export const tellNoAnswer = async (outcome: Outcome<unknown>, { tellsTimeout, repeatable, unheard }: AskOptions) => {
   if (outcome.ok || tellsTimeout || !(await brokeOff(outcome.failure))) return;
-  Utils.toast(t(repeatable ? 'application.interrupted' : 'application.mess_timeout'));
+  Utils.toast(repeatable ? t('application.interrupted') : (unheard ?? t('application.mess_timeout')));
 };
 
 /** Of all that is out now. The customer waits for the first of it; anything else was asked for over that. */

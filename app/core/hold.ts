@@ -118,7 +118,7 @@ export function useCommand() {
       if (late.ok) tellAway(away, 'done');
       else tellAway(away, isRefusal(late.failure) ? 'refused' : 'unknown', late.failure);
     });
-    tellNoAnswer(outcome, options);
+    tellNoAnswer(outcome, { ...options, unheard: away.unknown });
     return outcome;
   };
   return [command, held] as const;

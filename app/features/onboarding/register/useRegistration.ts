@@ -73,6 +73,7 @@ export function useRegistration({ more, register, onRegistered }: Registration) 
     const form = { token, xRequest, ...codes, ...login, ...refused.current, ...more };
     const unknown = t('ekyc.login_info.unknown');
     const answer = await command(register(form), {
+      tellsTimeout: true,
       tellsRefusal: true,
       away: { done: t('ekyc.success.open_acc_success'), refused: t('openAccount.openFail'), unknown },
     });

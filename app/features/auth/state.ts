@@ -76,7 +76,13 @@ export const login = slice('login', initial, {
     keeps: (_, action) => ({ ...nothing, ...answered(action), loading: false }),
     fails: 'loginError',
   },
-  active: { type: 'ACTIVE', request: 'activeService', keeps: 'activeUser', fails: 'activeUserError' },
+  active: {
+    type: 'ACTIVE',
+    request: 'activeService',
+    needs: 'userInfo',
+    keeps: 'activeUser',
+    fails: 'activeUserError',
+  },
   authUser: {
     type: 'AUTH_USER',
     request: 'login',

@@ -59,6 +59,8 @@ export const awayFrom = ({ flow }: CardOrder): Away => ({
 /** Nobody knows yet whether the card was opened: the customer looks at the cards before ordering another one. */
 export const underWay = ({ itemCard }: CardOrder) => ({
   title: t('card_credit.under_way'),
+  // The title says where to look.
+  message: '',
   facts: [{ label: t('card_debit.type_card_debit'), value: itemCard.cardName }],
   lookAt: { text: t('card_credit.detail_card'), open: () => navigate('CreditScreen') },
 });

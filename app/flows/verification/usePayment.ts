@@ -70,6 +70,12 @@ const OPEN = /(không|chưa) thành công|đang|tiếp nhận|unsuccess|\bnot\b|
 /** Many services answer what is done like what they have only taken on. Their words tell the two apart. */
 const saysDone = (message = '') => DONE.test(message) && !OPEN.test(message);
 
+/** What comes with status 202 brings its envelope along, and that is there also with nothing in it. */
+const isEmpty = (answer: unknown) => {
+  const record = (answer ?? {}) as Progress;
+  return !answer || (Number(record.status) === 202 && 'data' in record && !record.data);
+};
+
 const isOpen = ({ status }: AuthVerifyStep) => status !== 'SUCCESS';
 
 /** What a completing request has come to; without an end, the step that the bank still wants. */
@@ -87,10 +93,12 @@ export function endOf<Answer>(
   const next = completed === false ? verifies?.find(isOpen) : undefined;
   if (next && !verified)
     return next.type === VERIFICATION_TYPE.SOFT_TOKEN ? { end: 'codeWanted', answer } : { authVerificationId };
-  const proved = !proof || (answer && proof(answer));
+  const proved = !proof || (!isEmpty(answer) && proof(answer));
   if (provesAll && proved) return { end: 'done', answer };
   const isDone = proved && completed !== false && saysDone(message);
-  if (!next && Number(status) === 202 && !isDone) return { end: 'accepted', answer };
+  if (!next && Number(status) === 202 && !isDone)
+    // Its word that all is done would stand on a page that says it is not.
+    return !proved && saysDone(message) ? { end: 'unknown' } : { end: 'accepted', answer };
   // Not completed, and no step that would complete it: the bank waits for what nobody can give it. The payment is
   // never made, and the customer reads that nothing was paid.
   if (completed === false) return { end: 'refused' };

@@ -70,6 +70,10 @@ export const billsTexts = {
     'Tôi đã đọc và đồng ý với <b>Điều khoản và điều kiện</b> của dịch vụ thanh toán tự động',
     'I have read and accept the <b>terms and conditions</b> of automatic payments',
   ],
+  'product.amountNotAvailable': [
+    'Số tiền giao dịch nhỏ hơn hạn mức tối thiểu',
+    'The transaction amount is less than the minimum limit',
+  ],
   'product.paymentMethodNotSupport': [
     'Dịch vụ này chưa áp dụng đăng ký tự động bằng thẻ tín dụng. Quý khách vui lòng chọn lại phương thức thanh toán',
     'This service does not support automatic registration with a credit card. Please select a different payment method',

@@ -1,6 +1,7 @@
 import { requests } from '#/core/api/requestTable';
 
 export const cardOpeningRequests = requests({
+  acceptSignContractForPreApprove: { uri: 'card-opening/acceptSignContractForPreApprove' },
   applyCard: { uri: 'card-opening/applyCard' },
   completeCardCredit: { uri: 'card-opening/completeCardCredit' },
   completeCardIssuance: { uri: 'card-opening/completeCardIssuance' },
@@ -12,6 +13,7 @@ export const cardOpeningRequests = requests({
   creditCardListInfo: { uri: 'card-opening/creditCardListInfo' },
   creditCardPrepare: { uri: 'card-opening/creditCardPrepare' },
   getCardFee: { uri: 'card-opening/getCardFee' },
+  getContractForPreApprove: { uri: 'card-opening/getContractForPreApprove' },
   getCreditCardOpening: { uri: 'card-opening/getCreditCardOpening' },
   getCustomerInfoForPreApprove: { uri: 'card-opening/getCustomerInfoForPreApprove' },
   getDistrictsForBranch: { uri: 'card-opening/getDistrictsForBranch' },

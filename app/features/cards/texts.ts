@@ -135,6 +135,7 @@ export const cardsTexts = {
   'account.card_payment.Loyalty': ['Hoàn tiền', 'Cashback'],
   'account.card_payment.privilege': ['Đặc quyền', 'Privileges'],
   'account.card_payment.change_gift': ['Đổi quà', 'Gifts'],
+  'account.title_change_pin': ['Đổi PIN', 'PIN'],
   'cards.gift_points': ['Điểm đổi quà', 'Points for gifts'],
   'cards.gift_points_not_loaded': ['Chưa tải được số điểm của thẻ', 'The points of this card could not be loaded'],
   'cards.see_gifts': ['Xem quà tặng', 'See the gifts'],

@@ -28,6 +28,8 @@ export type PayBy = keyof typeof AccountSelectState;
 
 export const RESULT_TYPE = { Failure: 'Failure', Processing: 'Processing' } as const;
 
+/** Refusals after which the customer only reads why. */
+export const PAYMENT_ERROR_CODES: readonly string[] = ['AC-015', 'AC-016', 'AC-017', 'AC-018', 'AC-046', 'AC-047'];
 /** Refusals of the customer and not of the number. */
 export const CONDITION_ERROR_CODES: readonly string[] = [
   'AC-023',

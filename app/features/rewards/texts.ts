@@ -14,6 +14,7 @@ export const rewardsTexts = {
   'loyalty_v2.askedQuestion': ['Câu hỏi thường gặp', 'Questions and answers'],
   'loyalty_v2.termCondition': ['Điều khoản và điều kiện', 'Terms and conditions'],
   'loyalty_v2.expriedDate': ['HSD', 'Valid until'],
+  'loyalty_v2.error_render_UI': ['Chưa tải được thông tin', 'This could not be loaded'],
   'loyalty_v2.no_document': ['Chưa có tài liệu', 'There is no document yet'],
   'loyalty_v2.voucher_expired': ['Voucher đã hết hạn', 'This voucher has expired'],
   'loyalty_v2.voucher_expired_mess': [
@@ -107,6 +108,7 @@ export const rewardsTexts = {
   'loyalty_v2.title_confirm_info': ['Xác nhận đổi voucher', 'Redeem Kerno for this voucher'],
   'loyalty_v2.title_confirm': ['Xác nhận', 'Confirm'],
   'loyalty_v2.source': ['Nguồn đổi', 'Paid with'],
+  'loyalty_v2.Kerno': ['Kerno', 'Kerno'],
   'loyalty_v2.Kerno_available': ['Kerno khả dụng', 'Available Kerno'],
   'loyalty_v2.not_enought_point_confirm': [
     'Quý khách không đủ Kerno để đổi voucher này',

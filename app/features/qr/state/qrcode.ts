@@ -19,11 +19,12 @@ import type {
 export type QrcodeState = {
   /** The basket that is collected and paid, or the document that is shown. */
   oldInforPayment: PaymentBasket | BondDocument | null;
+  initLoanLdp: LoanOffer | null;
   /** The scanner asks for the cards, and the withdrawal begins with them. */
   listCardByCif: CardItem[] | null;
 };
 
-const initial: QrcodeState = { oldInforPayment: null, listCardByCif: null };
+const initial: QrcodeState = { oldInforPayment: null, initLoanLdp: null, listCardByCif: null };
 
 const GATEWAY = { usingEdge: true, method: 'POST' } as const;
 const GATEWAY_GET = { usingEdge: true, method: 'GET' } as const;
@@ -32,7 +33,7 @@ export const qrcode = slice('qrcode', initial, {
   // The scanner tells why, and then goes on.
   parseQrData: { type: 'PARSE_QRCODE', request: 'parseQrData', flags: { hideError: true } },
   setOldInfoPayment: { type: 'SET_OLD_INFOPAYMENT', takes: 'oldInforPayment' },
-  reset: { type: 'RESET', clears: ['oldInforPayment'] },
+  reset: { type: 'RESET', clears: ['oldInforPayment', 'initLoanLdp'] },
 
   checkPromotioncode: { type: 'CHECK_PROMOTION_CODE', request: 'checkPromotioncode' },
   sendOTPQrCode: { type: 'QRCODE_SEND_OTP', request: 'sendOTPRecharge', needs: 'tokenTransaction' },
@@ -66,12 +67,7 @@ export const qrcode = slice('qrcode', initial, {
   },
   completeTransaction: { type: 'transfer/COMPLETE_TRANSACTION', request: 'completeTransaction', flags: GATEWAY },
 
-  initQrLdp: {
-    type: 'INIT_QR_LDP',
-    request: 'initQrLdp',
-    flags: GATEWAY,
-    gives: answer<LoanOffer | null>(),
-  },
+  initQrLdp: { type: 'INIT_QR_LDP', request: 'initQrLdp', flags: GATEWAY, keeps: 'initLoanLdp' },
   verifyQrLdp: {
     type: 'VERIFY_QR_LDP',
     request: 'verifyQrLdp',
@@ -84,6 +80,7 @@ export const qrcode = slice('qrcode', initial, {
     flags: GATEWAY,
     gives: answer<{ status?: string } | null>(),
   },
+  resetDataQrLdp: { type: 'RESET_QR_LDP', clears: ['initLoanLdp'] },
 });
 
 const { operations } = qrcode;

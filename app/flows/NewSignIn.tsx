@@ -6,10 +6,10 @@ import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { PasswordField } from '#/components/fields/EntryField';
 import { RadioItem } from '#/components/fields/RadioItem';
+import type { ApiAction } from '#/core/api/types';
 import { askBank } from '#/core/ask';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
-import { settingOperations } from '#/features/settings/state';
 import { hasLooseEnds, PASSWORD_RULES } from '#/flows/passwordRules';
 import { askBiometrics, hasBiometrics, looksForFace } from '#/platform/biometrics';
 import { Colors } from '#/themes';
@@ -106,7 +106,7 @@ export function NewSignIn({ children, ready = true, busy, onSubmit }: Props) {
 }
 
 /** Sets the chosen way up. `onDone` follows in every case: whoever declines simply signs in by password. */
-export function useSecondMethod(onDone: () => void) {
+export function useSecondMethod(activateFinger: () => ApiAction<unknown>, onDone: () => void) {
   const choosingPin = useRef(false);
   const done = useEffectEvent(onDone);
   useFocusEffect(
@@ -124,7 +124,7 @@ export function useSecondMethod(onDone: () => void) {
     }
     if (method === 'secondBio') {
       const result = await askBiometrics(t('login.active_fp'), t('action.action_cancel')).catch(() => 'unknown');
-      if (result === 'ok') await askBank(settingOperations.getPrivateKeyFP(), { repeatable: true });
+      if (result === 'ok') await askBank(activateFinger(), { repeatable: true });
     }
     onDone();
   };

@@ -2,7 +2,6 @@ import { navigate, push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { group } from '#/core/utils/amounts';
 import { accountText } from '#/core/utils/figures';
-import { sentOnce } from '#/flows/keptForms';
 import { useEnding } from '#/flows/verification/useEnding';
 import type { Completion } from '#/flows/verification/usePayment';
 import { purchaseOf } from './order';
@@ -15,7 +14,7 @@ type Purchase = { label: string; number: string; price: number | string; payer: 
 export function usePurchase() {
   const { complete, busy } = useEnding();
   const buy = <Answer>(payment: Completion<Answer>, bought: Purchase, showResult: () => void) =>
-    complete(sentOnce(payment), {
+    complete(payment, {
       result: showResult,
       open: {
         facts: [

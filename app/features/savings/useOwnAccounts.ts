@@ -1,7 +1,7 @@
 import { keptIn, useLoad } from '#/core/load';
 import { useSelector } from '#/core/store';
 import { useEntered } from '#/flows/keptForms';
-import { useShownAccount } from '#/flows/usePayingAccount';
+import { useShownAccount } from '#/flows/useShownAccount';
 import { saveOperations } from './state/save';
 
 /** The customer's accounts in dong, and the one that was chosen: the wished one or the first until then. */

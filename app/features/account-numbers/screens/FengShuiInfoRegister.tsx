@@ -7,7 +7,7 @@ import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { useShownAccount } from '#/flows/usePayingAccount';
+import { useShownAccount } from '#/flows/useShownAccount';
 import { useProofPrompts } from '#/flows/verification/useProofPrompts';
 import { NumberFee } from '../components/NumberFee';
 import { prepareOrder } from '../order';

@@ -2,7 +2,6 @@ import { Page } from '#/components/pages/Page';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { sentOnce } from '#/flows/keptForms';
 import { useEnding } from '#/flows/verification/useEnding';
 import { Verify } from '#/flows/verification/Verify';
 import type { ChosenNumberRoutes } from '../chosenNumberRoutes';
@@ -16,12 +15,12 @@ export default function AccountPerfectVerify({ route }: ScreenProps<ChosenNumber
 
   const buy = (otpInput = '') =>
     complete(
-      sentOnce({
+      {
         request: () => accountBTOperations.accountCompleted({ tokenTransaction, sessionId, otpInput }),
         // Only an account that is open has one, however the answer looks.
         proof: (answer) => answer?.data?.tranSn,
         provesAll: true,
-      }),
+      },
       { result: (answer) => push('RegisterAccPerfectSuccess', { tranSn: answer?.data?.tranSn, accountNumber }) },
     );
 

@@ -26,7 +26,7 @@ export default function FirstChangePass({ route }: ScreenProps<AuthRoutes['First
   const [current, setCurrent] = useState('');
   const [send, busy] = useCommand();
   const activeCode = useSelector(({ user }) => user.activeCode);
-  const setUp = useSecondMethod(() => resetTo('MainScreen'));
+  const setUp = useSecondMethod(settingOperations.getPrivateKeyFP, () => resetTo('MainScreen'));
 
   const submit = async (newPassword: string, method: SecondMethod) => {
     const body = {

@@ -5,7 +5,6 @@ import { popN } from '#/core/navigation';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { sentOnce } from '#/flows/keptForms';
 import { type Ends, useEnding } from '#/flows/verification/useEnding';
 import type { BillPaymentCompleteRequest, BillPaymentCompleteResult, PaymentOrder } from '../records';
 import { productOperations } from '../state/product';
@@ -62,11 +61,11 @@ export function useConfirmation({ request, isAutoBilling, card, ...order }: Paym
     const spend = () => setSpent(true);
     const { customerCode, provider } = now.previewData;
     return complete<BillPaymentCompleteResult>(
-      sentOnce({
+      {
         authVerificationId: now.authVerificationId,
         provedFirst: true,
         request: () => send(body, { traceId: now.traceId }),
-      }),
+      },
       {
         ...ends,
         result: receipt,

@@ -3,8 +3,8 @@ import { useAsk } from '#/core/ask';
 import { getState, useSelector } from '#/core/store';
 import { creditItem } from '#/features/accounts/holdings';
 import { accountOperations } from '#/features/accounts/state/account';
+import { usePayingAccount } from '#/features/bills/usePayingAccount';
 import { useEntered } from '#/flows/keptForms';
-import { usePayingAccount } from '#/flows/usePayingAccount';
 
 /** What pays a bill: one of the customer's accounts or, where the supplier takes them, a credit card. */
 export function useSource(takesCards = false) {

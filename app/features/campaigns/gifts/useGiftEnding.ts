@@ -6,7 +6,6 @@ import { orderFacts } from '#/features/transfers/ending/orderFacts';
 import type { Challenge } from '#/features/transfers/records';
 import { transferOperations } from '#/features/transfers/state/transfer';
 import { reportFailure } from '#/features/transfers/tracking';
-import { sentOnce } from '#/flows/keptForms';
 import { useEnding } from '#/flows/verification/useEnding';
 import type { GiftOrder } from './card';
 
@@ -31,14 +30,17 @@ export function useGiftEnding({ prepared, content, cardSelected }: GiftOrder) {
   const send = (challenge: Challenge, otpInput = '') => {
     const { tokenTransaction, sessionId } = challenge;
     const body = { tokenTransaction, sessionId: sessionId || '0', otpInput };
-    return complete(sentOnce({ request: () => transferOperations.transferLuckyMoney2024(body) }), {
-      proof: (answer) => answer,
-      result: (answer) =>
-        push('SendLuckyMoney2024Success', { ...prepared, ...answer, ...challenge, content, cardSelected }),
-      open: { facts: orderFacts({ ...prepared, lblBenefitAcc: accountText(prepared.lblBenefitAcc) }) },
-      refused: (failure) => showFailure(failure?.message),
-      track: (how, failure) => how === 'refused' && report(failure, methodOf(challenge)),
-    });
+    return complete(
+      { request: () => transferOperations.transferLuckyMoney2024(body) },
+      {
+        proof: (answer) => answer,
+        result: (answer) =>
+          push('SendLuckyMoney2024Success', { ...prepared, ...answer, ...challenge, content, cardSelected }),
+        open: { facts: orderFacts({ ...prepared, lblBenefitAcc: accountText(prepared.lblBenefitAcc) }) },
+        refused: (failure) => showFailure(failure?.message),
+        track: (how, failure) => how === 'refused' && report(failure, methodOf(challenge)),
+      },
+    );
   };
   return { send, noChallenge, busy };
 }

@@ -10,7 +10,7 @@ import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { isLinkable } from '#/features/cards/card';
 import { transferOperations } from '#/features/transfers/state/transfer';
-import { useShownAccount } from '#/flows/usePayingAccount';
+import { useShownAccount } from '#/flows/useShownAccount';
 import { CardFormPage } from '../components/CardFormPage';
 import { ProductRow } from '../components/ProductRow';
 import { FLOWS } from '../flows';

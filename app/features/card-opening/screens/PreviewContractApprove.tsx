@@ -15,7 +15,6 @@ import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { reloadCards } from '#/features/cards/card';
-import { sentOnce } from '#/flows/keptForms';
 import { useEnding } from '#/flows/verification/useEnding';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
@@ -73,12 +72,12 @@ export default function PreviewContractApprove({ route }: ScreenProps<CardOpenin
     const authVerificationId = transaction.ok && transaction.data?.authVerificationId;
     if (!authVerificationId) return giveUp(transaction);
     complete<IssuedCard>(
-      sentOnce({
+      {
         authVerificationId,
         provedFirst: true,
         request: () => FLOWS.preApproved.complete(order, { authVerificationId, tranSn }),
         away: { ...awayFrom(order), refused: t('pre_approve.preview_contract.not_signed') },
-      }),
+      },
       {
         proof: (answer) => Number(answer.status) === 200 && answer.data?.cardId,
         takesRefusal: tellNotIssued,

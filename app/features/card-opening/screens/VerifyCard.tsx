@@ -6,7 +6,6 @@ import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { handleApplePayAfterCreateCard } from '#/features/wallets/extension';
-import { sentOnce } from '#/flows/keptForms';
 import { useEnding } from '#/flows/verification/useEnding';
 import { useNewCode } from '#/flows/verification/useNewCode';
 import { Verify } from '#/flows/verification/Verify';
@@ -34,10 +33,10 @@ export default function VerifyCard({ route }: ScreenProps<CardOpeningRoutes['Ver
   const open = (otpInput?: string) => {
     const { tokenTransaction, sessionId } = proofOf;
     return complete<NewCard>(
-      sentOnce({
+      {
         request: () => flow.complete(order, { otpInput, tokenTransaction, sessionId, isEkyc }),
         away: awayFrom(order),
-      }),
+      },
       {
         proof: isApplication ? undefined : (answer) => answer?.cardId,
         oneCode: !isApplication,

@@ -1,7 +1,6 @@
 import { Page } from '#/components/pages/Page';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { sentOnce } from '#/flows/keptForms';
 import { useEnding } from '#/flows/verification/useEnding';
 import { Verify } from '#/flows/verification/Verify';
 import { endsOf, pay, proofTracking } from '../repayment';
@@ -14,7 +13,7 @@ export default function AccountOTPScreen({ route }: ScreenProps<CardsRoutes['Acc
   const { complete, busy } = useEnding();
   const prove = (otpInput?: string) =>
     complete(
-      sentOnce({ request: () => pay({ sessionId, tokenTransaction, otpInput, toTime: repayment.toTime }) }),
+      { request: () => pay({ sessionId, tokenTransaction, otpInput, toTime: repayment.toTime }) },
       endsOf(repayment, securityType),
     );
   return (

@@ -19,8 +19,8 @@ import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { group } from '#/core/utils/amounts';
 import { accountOperations } from '#/features/accounts/state/account';
-import { sentOnce, useEntered } from '#/flows/keptForms';
-import { usePayingAccount } from '#/flows/usePayingAccount';
+import { usePayingAccount } from '#/features/bills/usePayingAccount';
+import { useEntered } from '#/flows/keptForms';
 import { useEnding } from '#/flows/verification/useEnding';
 import { isRepayable, listCards, withOpened } from '../card';
 import { CardNoticeModal } from '../components/CardNoticeModal';
@@ -107,7 +107,7 @@ export default function CardService({ route }: Props) {
       accept() {
         void creditCardPaymentEvent.customEvent(repayment.customerInfo);
         void complete(
-          sentOnce({ request: () => pay({ toTime: ownTime, tokenTransaction: cardPrePayApi.tokenTransaction }) }),
+          { request: () => pay({ toTime: ownTime, tokenTransaction: cardPrePayApi.tokenTransaction }) },
           endsOf(repayment),
         );
       },

@@ -7,7 +7,6 @@ import { popToPop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { sentOnce } from '#/flows/keptForms';
 import { useEnding } from '#/flows/verification/useEnding';
 import { provedByNumber, seeAccount } from '../endings';
 import { FLOWS, perYear, useOffer } from '../flows';
@@ -50,10 +49,10 @@ export function Verification({ flow, route }: StepProps<'verify'>) {
   const { complete, busy } = useEnding();
   const open = (code?: string) =>
     complete(
-      sentOnce({
+      {
         request: () => operations.completeRegister({ ...proofOf(challenge, code), saleCode: body.saleCode }),
         ...provedByNumber,
-      }),
+      },
       {
         words: { refused: t('overdraft.not_opened') },
         open: seeAccount(),

@@ -1,7 +1,6 @@
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { sentOnce } from '#/flows/keptForms';
 import { useEnding } from '#/flows/verification/useEnding';
 import { OverdraftProof, proofOf } from '../components/OverdraftProof';
 import { provedByNumber, seeOverdrafts } from '../endings';
@@ -16,10 +15,10 @@ export default function CreateODVerify({ route }: ScreenProps<OverdraftsRoutes['
   const { complete, busy } = useEnding();
   const open = (code?: string) =>
     complete(
-      sentOnce({
+      {
         request: () => odSavingOperations.completeRegister({ ...proofOf(challenge, code), saleCode }),
         ...provedByNumber,
-      }),
+      },
       {
         oneCode: true,
         words: { refused: t('overdraft.not_opened') },

@@ -8,7 +8,6 @@ import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { accountText } from '#/core/utils/figures';
-import { sentOnce } from '#/flows/keptForms';
 import { useEnding } from '#/flows/verification/useEnding';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
@@ -25,7 +24,7 @@ export default function MarketPlaceConfirmScreen({ route }: ScreenProps<MarketPl
 
   const confirm = () =>
     complete(
-      sentOnce({ authVerificationId, provedFirst: true, request: () => marketPlaceComplete({ tokenTransaction }) }),
+      { authVerificationId, provedFirst: true, request: () => marketPlaceComplete({ tokenTransaction }) },
       {
         proof: (paid) => !!paid?.billId,
         result: (paymentInfo) => push('MarketPlaceResultScreen', { paymentInfo: paymentInfo! }),

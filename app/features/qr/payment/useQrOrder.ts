@@ -4,7 +4,6 @@ import { navigate, push, type replace } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { transferOperations } from '#/features/transfers/state/transfer';
-import { sentOnce } from '#/flows/keptForms';
 import { SecurityType } from '#/flows/verification/codes';
 import { useEnding } from '#/flows/verification/useEnding';
 import { useProofPrompts } from '#/flows/verification/useProofPrompts';
@@ -22,7 +21,7 @@ export function useQrEnding() {
     const { seller, prepared, jsonQr, addInfo } = order;
     const { merchantId, merchantName, qrType, billOrProductId = '', tag62 = '', addinfo = '' } = seller;
     return complete(
-      sentOnce({
+      {
         authVerificationId: prepared.authVerificationId,
         request: (type) =>
           qrcodeOperations.completeQrcodeRecharge(
@@ -39,7 +38,7 @@ export function useQrEnding() {
             },
             { traceId: prepared.traceId },
           ),
-      }),
+      },
       {
         // The soft token gives no second code for the same payment.
         oneCode: prepared.securityType === SecurityType.SOFT_OTP,

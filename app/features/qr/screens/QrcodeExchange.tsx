@@ -20,7 +20,7 @@ import { accountOperations } from '#/features/accounts/state/account';
 import { AmountRow, ContentRow, rowStyles } from '#/features/transfers/form/rows';
 import { transferSelectors } from '#/features/transfers/state/selectors';
 import { useEntered } from '#/flows/keptForms';
-import { useShownAccount } from '#/flows/usePayingAccount';
+import { useShownAccount } from '#/flows/useShownAccount';
 import { systemAlert } from '#/platform/systemAlert';
 import { buildBasketPayload, countOf, hasPrices, isOfProducts, MAX_ITEMS, takesContent, totalOf } from '../basket';
 import { BasketItemRow } from '../components/BasketItemRow';

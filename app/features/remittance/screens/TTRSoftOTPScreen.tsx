@@ -18,6 +18,7 @@ export default function TTRSoftOTPScreen({ route }: ScreenProps<RemittanceRoutes
     const unsent = t('vefiry.not_paid');
     const ended = await pay({
       request: (type) => ttrOperations.ttrVeirfyToken({ ...proof, type, authStr }),
+      onlyProves: true,
       away: { done: unsent, refused: unsent, unknown: unsent },
     });
     if (!ended) return;

@@ -7,7 +7,7 @@ import { PickField } from '#/components/pickers/PickField';
 import { useLoad } from '#/core/load';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { useShownAccount } from '#/flows/usePayingAccount';
+import { useShownAccount } from '#/flows/useShownAccount';
 import { BUSINESS, CHECKING_CODE } from '../codes';
 import { Section } from '../components/Section';
 import { useApplication } from '../form/useApplication';

@@ -9,7 +9,7 @@ import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { useEntered } from '#/flows/keptForms';
-import { useShownAccount } from '#/flows/usePayingAccount';
+import { useShownAccount } from '#/flows/useShownAccount';
 import { type FeeType, TTR_CATEGORY_CODE } from '../codes';
 import { converted, feeShown } from '../order/money';
 import { TTRAccountBox } from '../order/TTRAccountBox';

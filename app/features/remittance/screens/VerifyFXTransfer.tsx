@@ -5,7 +5,6 @@ import type { Failure } from '#/core/api/types';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { sentOnce } from '#/flows/keptForms';
 import { refusalText, useEnding } from '#/flows/verification/useEnding';
 import { Verify } from '#/flows/verification/Verify';
 import { Colors } from '#/themes/colors';
@@ -24,7 +23,7 @@ export default function VerifyFXTransfer({ route }: ScreenProps<RemittanceRoutes
   const { complete, busy } = useEnding();
   const sell = (otpInput?: string) =>
     complete(
-      sentOnce({ request: () => ttrOperations.crossExchangeComplete({ otpInput, sessionId, tokenTransaction }) }),
+      { request: () => ttrOperations.crossExchangeComplete({ otpInput, sessionId, tokenTransaction }) },
       {
         oneCode: true,
         refused: (failure) => push('FailedFXScreen', { message: reasonOf(failure) }),

@@ -1,6 +1,6 @@
 import type { Body } from '#/core/api/types';
 import { useEntered } from '#/flows/keptForms';
-import { useShownAccount } from '#/flows/usePayingAccount';
+import { useShownAccount } from '#/flows/useShownAccount';
 import { certificatesOfDepositOperations } from './operations';
 import type { CertificateAccount } from './records';
 import { type LoadOptions, useLoaded } from './useLoaded';

@@ -3,7 +3,6 @@ import { navigate, popDownTo, push, type RouteName } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { bankNow } from '#/core/utils/bankNow';
-import { sentOnce } from '#/flows/keptForms';
 import { useEnding } from '#/flows/verification/useEnding';
 import { type BackTo, getMessageByCode, showErrorMessagesByRes, useAnswers } from './answers';
 import { certificatesOfDepositOperations as operations } from './operations';
@@ -64,11 +63,11 @@ export function useCertificateOrder({ completeBy = 'completeTrans', backTo }: Se
     const { authVerificationId = '' } = made;
     const { seacctId, button_title = t('certificatesOfDeposit.resultRequest.viewList') } = failed;
     return complete<Completed>(
-      sentOnce({
+      {
         authVerificationId,
         provedFirst: true,
         request: () => operations[completeBy]({ orderId, authVerificationId }),
-      }),
+      },
       {
         leave: () => popDownTo(over),
         // Here no other status means success, whatever the bank says with it.

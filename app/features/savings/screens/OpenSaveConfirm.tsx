@@ -10,7 +10,6 @@ import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { rateText } from '#/core/utils/figures';
-import { sentOnce } from '#/flows/keptForms';
 import { useEnding } from '#/flows/verification/useEnding';
 import { scaled } from '#/themes/scale';
 import { refreshSavings, seeSavings } from '../pages';
@@ -34,7 +33,7 @@ export default function OpenSaveConfirm({ route }: ScreenProps<SavingsRoutes['Op
 
   const confirm = () =>
     complete(
-      sentOnce({
+      {
         request: () =>
           saveOperations.completeSavingOnline({
             tokenTransaction: prepared.tokenTransaction,
@@ -43,7 +42,7 @@ export default function OpenSaveConfirm({ route }: ScreenProps<SavingsRoutes['Op
             renewMatter: 'Y',
             saleCode: `${saleCode}|${eventCode}`,
           }),
-      }),
+      },
       {
         result(answer) {
           const content = (!prepared.lblSysOnline && prepared.lblSysOnlineMsg) || t('saving.success');

@@ -13,7 +13,7 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { accountOperations } from '#/features/accounts/state/account';
 import type { InvestigationReason } from '#/features/accounts/state/records';
-import { sentOnce, useEntered } from '#/flows/keptForms';
+import { useEntered } from '#/flows/keptForms';
 import { useEnding } from '#/flows/verification/useEnding';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
@@ -46,10 +46,10 @@ export default function InvestiageScreenOpts({ route }: ScreenProps<SupportRoute
   const send = () => {
     if (detail.trim().length > LONGEST) return Utils.toast(t('optrans.wrong_validate_extend'));
     void complete(
-      sentOnce({
+      {
         request: () => accountOperations.createRequest(requestBody(exchange, detail, reason?.value)),
         away: sentAway('MessageScreen'),
-      }),
+      },
       {
         proof: ({ workOrderCode }) => workOrderCode,
         result: (result) => push('OptsInvestiageResultScreen', { isSuccess: true, result }),

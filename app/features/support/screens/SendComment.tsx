@@ -10,7 +10,7 @@ import { useLoad } from '#/core/load';
 import { pop } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { sentOnce, useEntered } from '#/flows/keptForms';
+import { useEntered } from '#/flows/keptForms';
 import { useEnding } from '#/flows/verification/useEnding';
 import { scaled } from '#/themes/scale';
 import { messageOperations } from '../state/message';
@@ -29,10 +29,10 @@ export default function SendComment() {
 
   const send = ({ value: serviceType }: ServiceType) =>
     complete(
-      sentOnce({
+      {
         request: () => messageOperations.comment({ title, content, serviceType }),
         away: sentAway('InvestigateInboxScreen'),
-      }),
+      },
       {
         result: () => Utils.toast(t('application.success')),
         leave: pop,

@@ -2,7 +2,6 @@ import { amountText } from '#/components/fields/AmountLabel';
 import { navigate } from '#/core/navigation';
 import { t } from '#/core/translator';
 import type { PreparedTransaction } from '#/features/bills/records';
-import { sentOnce } from '#/flows/keptForms';
 import { useEnding } from '#/flows/verification/useEnding';
 import { errorInfo, proofTracking, referenceOf } from '../tracking';
 import type { TopUpOrder } from './records';
@@ -19,7 +18,7 @@ export function useRechargeVerify() {
     const { facts: own = [], ...open } = service.open(facts);
     const { tokenTransaction, sessionId } = challenge;
     return complete(
-      sentOnce({
+      {
         authVerificationId: prepared.authVerificationId,
         request: (type) =>
           service.complete(
@@ -28,7 +27,7 @@ export function useRechargeVerify() {
               : { tokenTransaction, sessionId: sessionId || '0', authStr, type },
             prepared,
           ),
-      }),
+      },
       {
         result: (answer) => service.showResult(facts, answer.tokenTransaction ?? tokenTransaction),
         open: { ...open, facts: [{ label: t('transfer.amount'), value: amountText(facts.amount) }, ...own] },

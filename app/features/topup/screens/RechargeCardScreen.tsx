@@ -16,8 +16,8 @@ import { Utils } from '#/core/utils';
 import { bankNow } from '#/core/utils/bankNow';
 import { BILL_PAYMENT_TYPE } from '#/features/bills/codes';
 import { productOperations } from '#/features/bills/state/product';
+import { usePayingAccount } from '#/features/bills/usePayingAccount';
 import { useEntered } from '#/flows/keptForms';
-import { usePayingAccount } from '#/flows/usePayingAccount';
 import type { TopupRoutes } from '../routes';
 import { cardTracking } from '../tracking';
 

@@ -14,7 +14,7 @@ import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { useEntered } from '#/flows/keptForms';
-import { useShownAccount } from '#/flows/usePayingAccount';
+import { useShownAccount } from '#/flows/useShownAccount';
 import { Colors } from '#/themes/colors';
 import type { TopupRoutes } from '../routes';
 import { type Choice, vetcOperations, vetcSelectors } from '../state/vetc';

@@ -1,5 +1,4 @@
 import { push, type RouteName } from '#/core/navigation';
-import { sentOnce } from '#/flows/keptForms';
 import { type Ends, useEnding } from '#/flows/verification/useEnding';
 import type { Completion } from '#/flows/verification/usePayment';
 import type { SplitResultParams } from '../interbankRoutes';
@@ -20,7 +19,7 @@ export function useSplitTransAccounting(
       facts: SplitResultParams,
       { done, ...others }: Pick<Ends<SplitCompleteResult>, 'codeWanted' | 'left'> & { done?: () => void } = {},
     ) =>
-      complete(sentOnce(completion), {
+      complete(completion, {
         ...others,
         result: (answer) => {
           push('SplitTransferSuccess', { ...prepared, ...answer, ...facts, redoTransaction });

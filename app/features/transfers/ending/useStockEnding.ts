@@ -1,6 +1,5 @@
 import { Config } from '#/core/config';
 import { navigate, push } from '#/core/navigation';
-import { sentOnce } from '#/flows/keptForms';
 import { AuthType } from '#/flows/verification/codes';
 import { useEnding } from '#/flows/verification/useEnding';
 import type { TransferConfirm } from '../records';
@@ -21,10 +20,10 @@ export function useStockEnding(prepared: TransferConfirm | null) {
       return type === AuthType.COMPLETE ? { authStr: Config.verifiedCode, type } : { authStr: null, type: null };
     };
     return complete(
-      sentOnce({
+      {
         authVerificationId: prepared?.authVerificationId,
         request: (type) => transferStockOperations.transfer({ ...dataTransfer, ...proofFor(type) }),
-      }),
+      },
       {
         result: (answer) => push('TransferSuccessEmployee', { ...prepared, ...answer, redoTransaction }),
         open: { facts: orderFacts(prepared) },

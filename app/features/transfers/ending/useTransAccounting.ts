@@ -4,7 +4,6 @@ import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { bankNow } from '#/core/utils/bankNow';
-import { sentOnce } from '#/flows/keptForms';
 import { type Ends, useEnding } from '#/flows/verification/useEnding';
 import type { Completion } from '#/flows/verification/usePayment';
 import type { TransferSuccessParams, VerifyTransferNewParams } from '../params';
@@ -85,7 +84,7 @@ export function useTransAccounting(prepared: TransferConfirm | null) {
       facts: Facts,
       others?: Pick<Ends<TransferResult>, 'codeWanted' | 'left'>,
     ) =>
-      complete(sentOnce(completion), {
+      complete(completion, {
         ...others,
         result: (answer) => {
           push('TransferSuccess', resultParams(prepared, facts, answer));

@@ -6,7 +6,6 @@ import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { accountText } from '#/core/utils/figures';
-import { sentOnce } from '#/flows/keptForms';
 import { useEnding } from '#/flows/verification/useEnding';
 import { scaled } from '#/themes/scale';
 import type { InterbankRoutes } from '../interbankRoutes';
@@ -20,12 +19,15 @@ export default function BenefitConfirm({ route }: ScreenProps<InterbankRoutes['B
 
   const save = () => {
     const body = { ...benefit, sessionId: '0', otpInput: '', tokenTransaction };
-    return complete(sentOnce({ request: () => historyTransferOperations.addNewBenefit(body) }), {
-      words: { refused: t('transfer.benefit_not_saved') },
-      result: () => push('AddBenefitSuccess', { transType }),
-      failed: () => ({ redoTransaction: 'ManagerBenefit' }),
-      open: { lookAt: { text: t('transfer.manager_benefit'), open: () => push('ManagerBenefit') } },
-    });
+    return complete(
+      { request: () => historyTransferOperations.addNewBenefit(body) },
+      {
+        words: { refused: t('transfer.benefit_not_saved') },
+        result: () => push('AddBenefitSuccess', { transType }),
+        failed: () => ({ redoTransaction: 'ManagerBenefit' }),
+        open: { lookAt: { text: t('transfer.manager_benefit'), open: () => push('ManagerBenefit') } },
+      },
+    );
   };
   return (
     <Page title={t('transfer.add_benefit')} subTitle={title}>

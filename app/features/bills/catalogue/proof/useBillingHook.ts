@@ -1,6 +1,5 @@
 import { amountText } from '#/components/fields/AmountLabel';
 import { t } from '#/core/translator';
-import { sentOnce } from '#/flows/keptForms';
 import { useEnding } from '#/flows/verification/useEnding';
 import type { PreparedTransaction } from '../../records';
 import { type ProofOrder, roadOf } from './roads';
@@ -12,11 +11,11 @@ export function useBillingHook(order: ProofOrder, isCodePage = false) {
   const road = roadOf(order);
   const confirmOtp = ({ tokenTransaction, sessionId }: PreparedTransaction, authStr?: string) =>
     complete(
-      sentOnce({
+      {
         authVerificationId: prepared.authVerificationId,
         provesAll: road.provesAll,
         request: (type) => road.complete({ tokenTransaction, sessionId: sessionId || '0', authStr, type }, order),
-      }),
+      },
       {
         proof: road.proof,
         result(answer) {

@@ -15,7 +15,7 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { accountText } from '#/core/utils/figures';
 import type { PaymentAccount } from '#/features/accounts/state/records';
-import { sentOnce, useEntered } from '#/flows/keptForms';
+import { useEntered } from '#/flows/keptForms';
 import { useEnding } from '#/flows/verification/useEnding';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
@@ -41,23 +41,26 @@ export function TransferForm({ onDeregister }: { onDeregister: () => void }) {
     const lblAmount = amount.replaceAll(',', '');
     const request = () => employeeOperations.transfer({ amount: lblAmount, toBenefitAcc: account.acctNo });
     const redoTransaction = 'EmployeeScreen';
-    return complete<StaffTransferAnswer>(sentOnce({ request }), {
-      result: (answer) =>
-        push('TransferSuccessEmployee', {
-          ...answer?.data,
-          ...answer,
-          redoTransaction,
-          lblAmount,
-          showButton: false,
-        }),
-      failed: () => ({ redoTransaction }),
-      open: {
-        facts: [
-          { label: t('employee.amount'), value: amountText(lblAmount) },
-          { label: t('employee.to_account'), value: accountText(account.acctNo) },
-        ],
+    return complete<StaffTransferAnswer>(
+      { request },
+      {
+        result: (answer) =>
+          push('TransferSuccessEmployee', {
+            ...answer?.data,
+            ...answer,
+            redoTransaction,
+            lblAmount,
+            showButton: false,
+          }),
+        failed: () => ({ redoTransaction }),
+        open: {
+          facts: [
+            { label: t('employee.amount'), value: amountText(lblAmount) },
+            { label: t('employee.to_account'), value: accountText(account.acctNo) },
+          ],
+        },
       },
-    });
+    );
   };
   return (
     <>

@@ -9,6 +9,7 @@ import { Config } from '#/core/config';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { saveActiveUser } from '#/features/auth/firstLogin';
+import { settingOperations } from '#/features/settings/state';
 import { NewSignIn, type SecondMethod, useSecondMethod } from '#/flows/NewSignIn';
 import { deviceName, uniqueId } from '#/platform/device';
 import { scaled } from '#/themes/scale';
@@ -27,7 +28,7 @@ export function NewEkycSetupDataInfo(props: NewEkycStepProps) {
   const { cacheData, onCompleted, onFailed, preScreen: previous_screen_name } = props;
   const { id, token, sdt = '', userData } = cacheData;
   const [busy, setBusy] = useState(false);
-  const setUp = useSecondMethod(() => onCompleted());
+  const setUp = useSecondMethod(settingOperations.getPrivateKeyFP, () => onCompleted());
 
   const open = useEffectEvent(() => {
     const { cifNumber: cif, email, icNumber: nId } = userData ?? {};

@@ -1,7 +1,6 @@
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { sentOnce } from '#/flows/keptForms';
 import { useEnding } from '#/flows/verification/useEnding';
 import { OverdraftProof, proofOf } from '../../components/OverdraftProof';
 import { seeAccount } from '../../endings';
@@ -15,7 +14,7 @@ export default function LoanStaffSuggestVerify({ route }: ScreenProps<LoansRoute
   const { complete, busy } = useEnding();
   const suggest = (code?: string) =>
     complete(
-      sentOnce({ request: () => loanStaffOperations.loanSuggestComplete({ ...proofOf(challenge, code), ...order }) }),
+      { request: () => loanStaffOperations.loanSuggestComplete({ ...proofOf(challenge, code), ...order }) },
       {
         oneCode: true,
         proof: Boolean,

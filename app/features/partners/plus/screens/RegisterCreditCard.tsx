@@ -15,7 +15,7 @@ import { dispatch, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { userOperations } from '#/core/user/state';
 import { Utils } from '#/core/utils';
-import { sentOnce, useEnteredForm } from '#/flows/keptForms';
+import { useEnteredForm } from '#/flows/keptForms';
 import { useEnding } from '#/flows/verification/useEnding';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
@@ -69,7 +69,7 @@ export default function RegisterCreditCard() {
     const refused = t('qzbplus.apply_card_refused');
     if (fromTime > toTime) return Utils.toast(t('qzbplus.timeCallInvalid'));
     return complete(
-      sentOnce({ request: () => applyCardOperations.register({ fromTime, toTime, address: home, income }) }),
+      { request: () => applyCardOperations.register({ fromTime, toTime, address: home, income }) },
       {
         words: { done: t('qzbplus.applyCardSucc'), refused },
         open: { title: t('qzbplus.apply_card_unknown') },

@@ -11,7 +11,7 @@ import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { bankNow } from '#/core/utils/bankNow';
-import { usePayingAccount } from '#/flows/usePayingAccount';
+import { usePayingAccount } from '#/features/bills/usePayingAccount';
 import { useEnding } from '#/flows/verification/useEnding';
 import { isExchangeOpen } from '../exchangeHours';
 import type { VoucherRoutes } from '../routes';

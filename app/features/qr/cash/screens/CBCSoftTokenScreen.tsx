@@ -4,7 +4,6 @@ import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { group } from '#/core/utils/amounts';
-import { sentOnce } from '#/flows/keptForms';
 import { useEnding } from '#/flows/verification/useEnding';
 import { CodeProof } from '../components/CodeProof';
 import type { CashRoutes } from '../routes';
@@ -19,22 +18,25 @@ export default function CBCSoftTokenScreen({ route }: ScreenProps<CashRoutes['CB
 
   const create = async (proof: string) => {
     if (!(await prove(proof))) return;
-    return complete(sentOnce({ request: () => cashByCodeOperations.createCashByCode(order) }), {
-      proof: ({ msgData }) => msgData?.cashCode,
-      result: ({ msgData, ...made }) => push('CreateSuccessCashByCode', { ...made, cashCode: msgData?.cashCode }),
-      refused: (failure) => push('CreateFailCashByCode', { message: failure?.message }),
-      leave() {
-        popToPop();
-        dispatch(cashByCodeOperations.clearData());
+    return complete(
+      { request: () => cashByCodeOperations.createCashByCode(order) },
+      {
+        proof: ({ msgData }) => msgData?.cashCode,
+        result: ({ msgData, ...made }) => push('CreateSuccessCashByCode', { ...made, cashCode: msgData?.cashCode }),
+        refused: (failure) => push('CreateFailCashByCode', { message: failure?.message }),
+        leave() {
+          popToPop();
+          dispatch(cashByCodeOperations.clearData());
+        },
+        open: {
+          facts: [
+            { label: t('cash_by_code.cash_amount'), value: amountText(order.amount) },
+            { label: t('cash_by_code.create_success_phone_cash'), value: order.phone },
+          ],
+          lookAt: { text: t('cash_by_code.manager'), open: () => push('ManagerListCashByCode') },
+        },
       },
-      open: {
-        facts: [
-          { label: t('cash_by_code.cash_amount'), value: amountText(order.amount) },
-          { label: t('cash_by_code.create_success_phone_cash'), value: order.phone },
-        ],
-        lookAt: { text: t('cash_by_code.manager'), open: () => push('ManagerListCashByCode') },
-      },
-    });
+    );
   };
   return (
     <CodeProof

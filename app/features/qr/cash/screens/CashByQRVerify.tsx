@@ -4,7 +4,6 @@ import { navigate, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { group } from '#/core/utils/amounts';
-import { sentOnce } from '#/flows/keptForms';
 import { useEnding } from '#/flows/verification/useEnding';
 import { qrcodeOperations } from '../../state/qrcode';
 import { CodeProof, proofOf } from '../components/CodeProof';
@@ -16,12 +15,12 @@ export default function CashByQRVerify({ route }: ScreenProps<CashRoutes['CashBy
   const { complete, busy } = useEnding();
   const withdraw = (proof: string) =>
     complete(
-      sentOnce({
+      {
         // Only the answer brings the code.
         away: { done: t('qrcode.code_unseen'), refused: t('vefiry.not_paid'), unknown: t('qrcode.code_unseen') },
         request: () =>
           qrcodeOperations.completeTransaction({ id: prepareTransaction.id, ...proofOf(prepareTransaction, proof) }),
-      }),
+      },
       {
         oneCode: true,
         proof: ({ pin }) => pin,

@@ -1,5 +1,5 @@
 import { renderHook } from '@testing-library/react-native';
-import { useShownAccount } from './usePayingAccount';
+import { useShownAccount } from './useShownAccount';
 
 test('the account on the screen stays when the list comes anew', async () => {
   const [one, two, three] = ['1', '2', '3'].map((acctNo) => ({ acctNo })) as [Account, Account, Account];

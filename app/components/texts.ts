@@ -48,6 +48,18 @@ export const componentTexts = {
     'Thay đổi có thể đã có hiệu lực. Quý khách vui lòng kiểm tra trước khi thực hiện lại.',
     'It may have been made already. Please check before you try again.',
   ],
+  'outcome.change_open': [
+    'Yêu cầu đang được xử lý. Thay đổi có thể đã có hiệu lực. Quý khách vui lòng kiểm tra tại "{place}" trước khi thực hiện lại.',
+    'Your request is being processed. It may have been carried out already. Please check "{place}" before you try again.',
+  ],
+  'outcome.payment_open': [
+    'Giao dịch đang được xử lý. Quý khách vui lòng kiểm tra tại "{place}" trước khi thực hiện lại.',
+    'Your transaction is being processed. Please check "{place}" before you try again.',
+  ],
+  'outcome.plan_open': [
+    'Yêu cầu đang được xử lý. Giao dịch có thể đã được đặt lịch. Quý khách vui lòng kiểm tra tại "{place}" trước khi thực hiện lại.',
+    'Your request is being processed. The transaction may have been scheduled already. Please check "{place}" before you try again.',
+  ],
   'outcome.changed': ['Yêu cầu của Quý khách đã được thực hiện', 'Your request has been carried out'],
   'outcome.not_changed': ['Chưa có thay đổi nào được thực hiện.', 'Nothing has been changed.'],
   'outcome.see_accounts': ['Xem tài khoản', 'View accounts'],

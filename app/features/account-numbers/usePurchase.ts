@@ -17,6 +17,7 @@ export function usePurchase() {
     complete(payment, {
       result: showResult,
       open: {
+        at: 'accounts',
         facts: [
           { label: bought.label, value: bought.number },
           { label: t('fengshui.total_fee'), value: `${group(bought.price) || 0}\u00a0VND` },

@@ -18,7 +18,7 @@ export function usePinChange() {
           Utils.toast(message);
           return true;
         },
-        open: { message: t('softtoken.change_unknown'), hotline: true },
+        open: { at: 'nowhere', unknown: t('softtoken.change_unknown') },
       },
     );
   return { change, busy };

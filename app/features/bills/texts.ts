@@ -15,6 +15,10 @@ export const billsTexts = {
     'Đăng ký tự động đã xoá không khôi phục được. Quý khách có chắc chắn muốn xoá?',
     'A deleted automatic payment cannot be restored. Are you sure you want to delete it?',
   ],
+  'product.auto_open': [
+    'Đăng ký tự động có thể đã có hiệu lực, Quý khách xem tại "{list}".',
+    'Automatic payments may be set up already: see "{list}".',
+  ],
   'product.auto_not_deleted': ['Chưa xoá được đăng ký tự động', 'The automatic payment could not be deleted'],
   'product.service_list.delete_success': ['Xoá đăng ký tự động thành công', 'Automatic payment deleted'],
   'product.title_detail_info': ['Thông tin chi tiết', 'Details'],

@@ -1,10 +1,10 @@
 import { isRefusal, REFUSED_CODE } from '#/core/api/outcomes';
 import type { Failure } from '#/core/api/types';
-import type { Away } from '#/core/hold';
 import { callHotline } from '#/core/hotline';
-import { navigate, popToPop, push } from '#/core/navigation';
+import { popToPop, push } from '#/core/navigation';
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import type { Open } from '#/flows/verification/places';
 import { flowOf } from './flows';
 import type { CardOrder } from './records';
 
@@ -40,7 +40,7 @@ export function tellRefused(failure: Failure, { flow, replaces }: CardOrder) {
   const isFinal = flowOf(flow).needsBranch && failure.status !== REFUSED_CODE;
   tellWays(
     t('card_credit.title_open_fail'),
-    reasonOf(failure),
+    `${reasonOf(failure)}\n\n${t('vefiry.not_paid')}`,
     isFinal ? [callBank, findBranch] : [retry, callBank],
     () => {
       popToPop();
@@ -49,18 +49,18 @@ export function tellRefused(failure: Failure, { flow, replaces }: CardOrder) {
   );
 }
 
-/** What the customer reads of an order when a lock has taken its screen away. */
-export const awayFrom = ({ flow }: CardOrder): Away => ({
+export const wordsOf = ({ flow }: CardOrder) => ({
   done: t(flowOf(flow).isApplication ? 'opencard.mess_succ' : 'card_credit.open_success'),
   refused: t('card_credit.title_open_fail'),
-  unknown: t('card_credit.under_way'),
 });
 
-/** Nobody knows yet whether the card was opened: the customer looks at the cards before ordering another one. */
-export const underWay = ({ itemCard }: CardOrder) => ({
-  title: t('card_credit.under_way'),
-  // The title says where to look.
-  message: '',
-  facts: [{ label: t('card_debit.type_card_debit'), value: itemCard.cardName }],
-  lookAt: { text: t('card_credit.detail_card'), open: () => navigate('CreditScreen') },
-});
+/** Before ordering another card the customer looks where this one would stand. */
+export function openOf({ flow, itemCard, replaces }: CardOrder): Open {
+  const facts = [{ label: t('card_debit.type_card_debit'), value: itemCard.cardName }];
+  // No card is there before the bank has decided.
+  if (flowOf(flow).isApplication) return { at: 'nowhere', unknown: t('opencard.unknown'), facts };
+  const unknown = replaces
+    ? t('card_credit.reissue_under_way', { number: replaces.content })
+    : t('card_credit.under_way');
+  return { at: 'cards', unknown, facts };
+}

@@ -169,6 +169,14 @@ export const cardOpeningTexts = {
     'Quý khách vui lòng thử lại hoặc gọi tổng đài để được hỗ trợ.',
     'Please try again, or call the hotline for help.',
   ],
+  'opencard.unknown': [
+    'Yêu cầu đang được xử lý. Ngân hàng sẽ thông báo kết quả cho Quý khách.',
+    'Your request is being processed. We will let you know the result.',
+  ],
+  'card_credit.reissue_under_way': [
+    'Yêu cầu phát hành lại thẻ đang được xử lý. Nếu danh sách không còn thẻ {number}, thẻ mới đã được phát hành.',
+    'Your replacement card is being processed. If card {number} is no longer in the list, the new card has been issued.',
+  ],
   'card_credit.under_way': [
     'Yêu cầu mở thẻ đang được xử lý. Quý khách vui lòng xem danh sách thẻ trước khi mở thẻ khác.',
     'Your card is being opened. Please look at your cards before you order another one.',

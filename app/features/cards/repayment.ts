@@ -127,9 +127,10 @@ export const endsOf = (repayment: Repayment, securityType?: string): Ends<Paid> 
   result: (answer) => push('CardPaymentSuccess', { ...repayment, content: answer?.message }),
   changed: () => void reloadCards(),
   open: {
+    at: 'accounts',
     facts: [
       { label: t('transfer.amount'), value: amountText(repayment.amount) },
-      { label: t('account.title_select_card'), value: repayment.customerInfo },
+      { label: t('product.card_number'), value: repayment.customerInfo },
     ],
   },
   failed: () => ({ redoTransaction }),

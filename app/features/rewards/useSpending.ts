@@ -2,8 +2,7 @@ import type { ApiAction } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { confirmOperation } from '#/flows/verification/confirmOperation';
-import { ofPayment, type PaymentEnd, usePayment } from '#/flows/verification/usePayment';
+import { type PaymentEnd, usePayment } from '#/flows/verification/usePayment';
 import { useProofPrompts } from '#/flows/verification/useProofPrompts';
 import type { Outcome } from './routes';
 import { refreshRewards } from './state';
@@ -48,18 +47,18 @@ export function useSpending() {
     authVerificationId: string,
     request: () => ApiAction<Answer>,
   ) {
-    const how = await confirmOperation(authVerificationId);
-    if (how === 'left' || how === 'interrupted') Utils.toast(t('outcome.not_changed'));
-    if (how !== 'done') return;
     // What costs nothing is paid for with none.
     const proof = ({ transactionAmount }: Answer) => transactionAmount != null;
     const away = {
-      ...ofPayment(),
+      done: t('application.message_success'),
       refused: t('loyalty_v2.error_point'),
       unknown: t('loyalty_v2.look_at_history'),
     };
-    const ended = await pay<Answer>({ verified: true, tellsRefusal: true, request, proof, away });
-    const outcome = ended && outcomeOf(ended);
+    const order = { authVerificationId, provedFirst: true, request, proof };
+    const ended = await pay<Answer>({ ...order, tellsRefusal: true, away });
+    if (ended?.end === 'left' || ended?.end === 'interrupted') Utils.toast(t('outcome.not_changed'));
+    if (!ended || ('notProved' in ended && ended.notProved)) return;
+    const outcome = outcomeOf(ended);
     if (outcome) refreshRewards();
     return outcome;
   }

@@ -60,6 +60,10 @@ export const topupTexts = {
   'product.service_list.error_carrier': ['Vui lòng chọn nhà mạng', 'Please choose a carrier'],
   'product.title_card_denominations': ['Mệnh giá', 'Amount'],
   'product.title_send_card': ['Gửi mã thẻ đến', 'Send the card code to'],
+  'product.card_planned_unknown': [
+    'Yêu cầu đang được xử lý. Thẻ có thể đã được đặt lịch nạp vào ngày {day}. Quý khách vui lòng không đặt lại mà gọi tổng đài để kiểm tra.',
+    'Your request is being processed. The top-up of your card may be scheduled for {day} already. Please call our hotline before you order it again.',
+  ],
   'product.card_under_way': [
     'Mã thẻ Quý khách vừa mua sẽ được gửi đến {to} khi giao dịch thành công. Quý khách vui lòng kiểm tra lịch sử giao dịch trước khi mua lại.',
     'The code of the card that you have just bought will be sent to {to} once the payment has gone through. Please check your transactions before you buy another one.',

@@ -21,8 +21,11 @@ const { popToPop, push } = jest.requireMock('#/core/navigation');
 const toast = jest.spyOn(Utils, 'toast').mockImplementation(() => {});
 
 const failure: Failure = { status: '400', message: 'Quá hạn mức', code: '', data: null, answered: true };
-const payment: Ends<object> = { result: () => push('Receipt', {}) };
-const change: Ends<object> = { words: { done: 'Đã khoá', refused: 'Chưa khoá được' } };
+const payment: Ends<object> = { result: () => push('Receipt', {}), open: { at: 'accounts' } };
+const change: Ends<object> = {
+  words: { done: 'Đã khoá', refused: 'Chưa khoá được' },
+  open: { at: 'sharing' },
+};
 
 beforeEach(() => jest.clearAllMocks());
 
@@ -38,7 +41,7 @@ test.each<[string, object, Ends<object>, string, object]>([
     { message: expect.stringMatching(/^Quá hạn mức\s.*không bị/s) },
   ],
   ['a change', { end: 'done', answer: {} }, change, 'SuccessMess', { paramsMessage: 'Đã khoá' }],
-  ['a change', { end: 'unknown' }, change, 'UnderWay', { title: expect.stringMatching(/chưa xác nhận/) }],
+  ['a change', { end: 'unknown' }, change, 'UnderWay', { title: expect.stringMatching(/"Quản lý chia sẻ"/) }],
   ['a change', { end: 'refused', failure }, change, 'Failed', { title: 'Chưa khoá được', message: 'Quá hạn mức' }],
 ])('%s that ends as %j has its own page', async (_, end, ends, page, shown) => {
   mockEnd = end;

@@ -1,24 +1,15 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use } from 'react';
 import type { FailedParams } from '#/components/results/Failed';
-import type { UnderWayParams } from '#/components/results/UnderWay';
 import type { Failure } from '#/core/api/types';
 import { inView } from '#/core/ask';
-import { type Away, ofChange, tellAway, useHold } from '#/core/hold';
-import { getScreenName, navigate, popDownTo, popToPop, push, type RouteName } from '#/core/navigation';
+import { type Away, tellAway, useHold } from '#/core/hold';
+import { getScreenName, popDownTo, popToPop, push, type RouteName } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { leaveCodePlaces } from './codePlaces';
-import { type Completion, ofPayment, type PaymentEnd, usePayment } from './usePayment';
-
-type End = NonNullable<PaymentEnd<unknown>['end']>;
-
-/** What the customer reads of a change that moves no money. Of payments the shared pages speak themselves. */
-export type Words = {
-  refused: string;
-  /** For a change without a receipt of its own. */
-  done?: string;
-};
+import { awayFrom, type Open, openPage, type Words } from './places';
+import { type Completion, usePayment } from './usePayment';
 
 /** Where a flow leads once the bank has spoken, or has not. */
 export type Ends<Answer> = Pick<Completion<Answer>, 'proof'> & {
@@ -26,12 +17,11 @@ export type Ends<Answer> = Pick<Completion<Answer>, 'proof'> & {
   failed?: (failure?: Failure) => FailedParams;
   /** Opens a failure screen of the flow's own in its place. */
   refused?: (failure?: Failure) => void;
-  /** What was asked for, and where the customer sees what has become of it: for as long as nobody knows. */
-  open?: UnderWayParams;
+  open: Open;
+  /** What a lock has taken the screen from reads otherwise than of any payment or change. */
+  away?: Partial<Pick<Away, 'done' | 'refused'>>;
   /** Reads anew what may have changed, also while nobody knows. What is done shows once this has ended. */
   changed?: () => unknown;
-  /** Nothing is changed, only shown: it waits for the customer, and without an answer there is nothing to look for. */
-  reads?: boolean;
   /** Takes the flow's own screens away, so that its end stands over the place where it began. Without it only the first
    * screen stays. */
   leave?: () => void;
@@ -66,28 +56,7 @@ export const refusalText = (failure?: Failure) =>
     .filter(Boolean)
     .join('\n\n');
 
-/** The same words for whom a lock has taken the screen from. */
-const awayWords = ({ words, open }: Pick<Ends<never>, 'words' | 'open'>): Away => ({
-  ...(words ? { ...ofChange(), refused: words.refused, ...(words.done && { done: words.done }) } : ofPayment()),
-  ...(open?.message && { unknown: open.message }),
-  hotline: open?.hotline,
-});
-
-const seeAccounts = () => ({ text: t('outcome.see_accounts'), open: () => navigate('AccountScreen') });
-
-/** What is taken on may say so in the bank's words; of what nobody knows the customer reads what to do. */
-const openPage = (end: End, answer: unknown, { words, open }: Pick<Ends<never>, 'words' | 'open'>): UnderWayParams => {
-  const { message } = (answer ?? {}) as { message?: string };
-  const how = end === 'accepted' ? 'accepted' : 'unknown';
-  const title = words ? t(`outcome.change_${how}`) : t('application.mess_timeout');
-  const said = message === title ? undefined : message;
-  return {
-    title,
-    message: words && how === 'unknown' ? t('outcome.look_first') : said,
-    lookAt: words ? undefined : seeAccounts(),
-    ...open,
-  };
-};
+const messageOf = (answer: unknown) => (answer as { message?: string } | null)?.message;
 
 /**
  * Carries out what the customer has asked for, a payment or a change, and leads to what its end has to show. After a
@@ -99,8 +68,9 @@ export function useEnding() {
   const { hold, held: finishing } = useHold();
 
   const complete = async <Answer>(completion: Completion<Answer>, ends: Ends<Answer>) => {
-    const { words } = ends;
-    const away = completion.away ?? awayWords(ends);
+    const { words, open } = ends;
+    const away = { ...awayFrom(open, words), ...ends.away };
+    const reads = open.at === 'nothing';
     const own = getScreenName() as RouteName;
     const leave = () => {
       // A message may have been opened meanwhile. Closed in the flow's place, it would leave a paid order under the end.
@@ -113,7 +83,7 @@ export function useEnding() {
       const reason = (failure?.answered && failure.message) || undefined;
       leave();
       // The session has ended with this answer. The sign-in that comes now would take a page away unread.
-      if (failure?.status === '401') return tellAway(awayWords(ends), 'refused', failure);
+      if (failure?.status === '401') return tellAway(away, 'refused', failure);
       if (ends.refused) return ends.refused(failure);
       push('Failed', {
         ...(words ? { title: words.refused, message: reason, isChange: true } : { message: refusalText(failure) }),
@@ -123,26 +93,25 @@ export function useEnding() {
     const ended = await pay({
       // Whatever was paid is in the answer: one without anything in it leaves open whether it was.
       proof: ends.proof ?? (words ? undefined : Boolean),
-      away: ends.reads ? null : away,
       ...completion,
-      covers: !ends.reads,
+      away: reads ? null : away,
+      covers: !reads,
       tellsRefusal: true,
     });
     const failure = ended && 'failure' in ended ? ended.failure : undefined;
     switch (ended?.end) {
       case 'done':
         ends.track?.('done');
-        if (ends.changed)
-          await hold(Promise.resolve(ends.changed()), () => ends.reads || tellAway(awayWords(ends), 'done'), true);
+        if (ends.changed) await hold(Promise.resolve(ends.changed()), () => reads || tellAway(away, 'done'), true);
         leave();
         return ends.result ? ends.result(ended.answer) : push('SuccessMess', { paramsMessage: words?.done });
       case 'accepted':
       case 'unknown':
         ends.track?.('unknown', failure);
         leave();
-        if (ends.reads) return Utils.toast(t('application.interrupted'));
+        if (reads) return Utils.toast(t('application.interrupted'));
         ends.changed?.();
-        return push('UnderWay', openPage(ended.end, 'answer' in ended && ended.answer, ends));
+        return push('UnderWay', openPage(open, words, ('answer' in ended && messageOf(ended.answer)) || undefined));
       case 'refusedCode':
         ends.track?.('refusedCode', failure);
         if (!ends.oneCode || ends.takesRefusal) await inView(place);

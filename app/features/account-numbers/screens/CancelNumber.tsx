@@ -64,7 +64,7 @@ export function CancelVAOTP({ route }: ScreenProps<AccountNumbersRoutes['CancelV
         result: () => push('DoneCancelVAScreen', cancelled),
         open: {
           facts: [{ label: t('virtual_account.number_virtual_account'), value: numberIdentify }],
-          lookAt: { text: t('manager_va.menu1'), open: () => push('ManagerVaScreen', { listVA: [] }) },
+          at: 'virtualAccounts',
         },
       },
     );

@@ -30,8 +30,8 @@ export function VaVerify({ route }: ScreenProps<AccountNumbersRoutes['LinkVaVeri
         result: () => push(`${change}VaSuccess`, alias),
         open: {
           facts: [{ label: fengshuiSelectors.getAccountTypeTitle(alias.vaType), value: alias.vaNumber }],
-          lookAt: {
-            text: t('manager_va.menu1'),
+          at: {
+            name: 'manager_va.menu1',
             open: () => push('ManagerVaAccountScreen', { account: alias.account }),
           },
         },

@@ -21,7 +21,10 @@ export default function AccountPerfectVerify({ route }: ScreenProps<ChosenNumber
         proof: (answer) => answer?.data?.tranSn,
         provesAll: true,
       },
-      { result: (answer) => push('RegisterAccPerfectSuccess', { tranSn: answer?.data?.tranSn, accountNumber }) },
+      {
+        result: (answer) => push('RegisterAccPerfectSuccess', { tranSn: answer?.data?.tranSn, accountNumber }),
+        open: { at: 'accounts', facts: [{ label: t('chosen_number.number'), value: accountNumber }] },
+      },
     );
 
   return (

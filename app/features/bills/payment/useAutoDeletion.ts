@@ -13,7 +13,7 @@ export function useAutoDeletion({ title_topBar }: AutoListParams) {
       {
         words: { refused: t('product.auto_not_deleted'), done: t('product.service_list.delete_success') },
         leave: () => popDownTo('AutoManagerBillScreen'),
-        open: { lookAt: { text: t(title_topBar), open: () => {} } },
+        open: { at: { name: title_topBar, open: () => {} } },
         result() {
           popToPop();
           showResult();

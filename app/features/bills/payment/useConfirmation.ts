@@ -9,6 +9,7 @@ import { type Ends, useEnding } from '#/flows/verification/useEnding';
 import type { BillPaymentCompleteRequest, BillPaymentCompleteResult, PaymentOrder } from '../records';
 import { productOperations } from '../state/product';
 import { toPayOf } from './AmountFact';
+import { maybeAutomatic } from './manageAutomatic';
 import { usePrepare } from './usePrepare';
 
 type OwnEnds = Pick<Ends<BillPaymentCompleteResult>, 'failed' | 'refused' | 'left'> & {
@@ -83,6 +84,8 @@ export function useConfirmation({ request, isAutoBilling, card, ...order }: Paym
           void dispatch(productOperations.getBillingHistory({ transType: request.transType, channel: 'MB' })),
         leave: () => popN(OWN_SCREENS),
         open: {
+          at: 'accounts',
+          unknown: isAutoBilling ? maybeAutomatic('product.auto_bill_manager') : undefined,
           facts: [
             { label: t('transfer.amount'), value: amountText(toPayOf(now.previewData)) },
             { label: labels.code, value: customerCode || request.contractNo },

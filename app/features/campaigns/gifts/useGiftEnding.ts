@@ -36,7 +36,10 @@ export function useGiftEnding({ prepared, content, cardSelected }: GiftOrder) {
         proof: (answer) => answer,
         result: (answer) =>
           push('SendLuckyMoney2024Success', { ...prepared, ...answer, ...challenge, content, cardSelected }),
-        open: { facts: orderFacts({ ...prepared, lblBenefitAcc: accountText(prepared.lblBenefitAcc) }) },
+        open: {
+          at: 'accounts',
+          facts: orderFacts({ ...prepared, lblBenefitAcc: accountText(prepared.lblBenefitAcc) }),
+        },
         refused: (failure) => showFailure(failure?.message),
         track: (how, failure) => how === 'refused' && report(failure, methodOf(challenge)),
       },

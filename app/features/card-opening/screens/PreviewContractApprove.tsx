@@ -20,7 +20,7 @@ import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { FLOWS } from '../flows';
 import { issuanceEvents } from '../issuanceEvents';
-import { awayFrom, callBank, findBranch, reasonOf, tellWays, underWay } from '../notices';
+import { callBank, findBranch, openOf, reasonOf, tellWays, wordsOf } from '../notices';
 import type { IssuedCard } from '../records';
 import type { CardOpeningRoutes } from '../routes';
 import { preApproveOperations } from '../state/preApprove';
@@ -76,7 +76,6 @@ export default function PreviewContractApprove({ route }: ScreenProps<CardOpenin
         authVerificationId,
         provedFirst: true,
         request: () => FLOWS.preApproved.complete(order, { authVerificationId, tranSn }),
-        away: { ...awayFrom(order), refused: t('pre_approve.preview_contract.not_signed') },
       },
       {
         proof: (answer) => Number(answer.status) === 200 && answer.data?.cardId,
@@ -90,8 +89,9 @@ export default function PreviewContractApprove({ route }: ScreenProps<CardOpenin
             order,
             completeCard: { cardId: data?.cardId, isActivated: data?.active },
           }),
-        open: underWay(order),
-        words: { refused: t('card_credit.title_open_fail') },
+        open: openOf(order),
+        words: wordsOf(order),
+        away: { refused: t('pre_approve.preview_contract.not_signed') },
       },
     );
   };

@@ -10,7 +10,7 @@ import { useEnding } from '#/flows/verification/useEnding';
 import { useNewCode } from '#/flows/verification/useNewCode';
 import { Verify } from '#/flows/verification/Verify';
 import { FLOWS, flowOf } from '../flows';
-import { awayFrom, tellRefused, underWay } from '../notices';
+import { openOf, tellRefused, wordsOf } from '../notices';
 import type { CardOrder, NewCard } from '../records';
 import type { CardOpeningRoutes } from '../routes';
 
@@ -35,7 +35,6 @@ export default function VerifyCard({ route }: ScreenProps<CardOpeningRoutes['Ver
     return complete<NewCard>(
       {
         request: () => flow.complete(order, { otpInput, tokenTransaction, sessionId, isEkyc }),
-        away: awayFrom(order),
       },
       {
         proof: isApplication ? undefined : (answer) => answer?.cardId,
@@ -45,8 +44,8 @@ export default function VerifyCard({ route }: ScreenProps<CardOpeningRoutes['Ver
           void handleApplePayAfterCreateCard();
           push(flow.result, { order, completeCard: completeCard ?? {} });
         },
-        open: underWay(order),
-        words: { refused: t('card_credit.title_open_fail') },
+        open: openOf(order),
+        words: wordsOf(order),
       },
     );
   };

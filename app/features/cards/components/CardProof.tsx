@@ -56,7 +56,6 @@ export function CardProof<Answer>({ verifyCard, request, changed, done, isUrgent
       { request: () => request({ sessionId, tokenTransaction, otpInput }) },
       {
         words: { refused: t(refusal), done },
-        reads: !done,
         refused,
         failed: () => (isUrgent ? { subView: Call } : {}),
         track: (how) => {
@@ -68,13 +67,12 @@ export function CardProof<Answer>({ verifyCard, request, changed, done, isUrgent
           pop();
           if (isUnknown) unknown?.();
         },
-        open: {
-          message:
-            message ??
-            // It is also read at the next start of an app that was closed meanwhile, without a button that calls.
-            (isUrgent ? t('cards.lock_unknown', { phone: Config.phoneNumber }) : t('cards.outcome_unknown')),
-          hotline: isUrgent,
-        },
+        open: isUrgent
+          ? // It is also read at the next start of an app that was closed meanwhile, without a button that calls.
+            { at: 'nowhere', unknown: t('cards.lock_unknown', { phone: Config.phoneNumber }) }
+          : done
+            ? { at: 'cards', unknown: message ?? t('cards.outcome_unknown') }
+            : { at: 'nothing' },
       },
     );
   };

@@ -44,7 +44,7 @@ export default function AutoDeduction({ route }: ScreenProps<CardsRoutes['AutoDe
               { label: t('view_account_card.account_auto_deduction'), value: accountText(account?.acctNo) },
             ],
           }),
-        open: { message: t('cards.outcome_unknown') },
+        open: { at: 'cards', unknown: t('cards.outcome_unknown') },
         leave() {
           // Its list is asked for anew.
           popToPop();

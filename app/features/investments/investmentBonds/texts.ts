@@ -1,4 +1,5 @@
 export const investmentBondTexts = {
+  'bond.waiting': ['Lệnh chờ thanh toán', 'Orders to pay'],
   'investmentBond.title': ['Trái phiếu đầu tư', 'Investment bonds'],
   'investmentBond.code': ['Mã hợp đồng', 'Contract'],
   'investmentBond.wait_accept': ['Chờ chấp thuận', 'Waiting'],

@@ -8,7 +8,7 @@ import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { useEnding } from '#/flows/verification/useEnding';
-import { provedByNumber, seeAccount } from '../endings';
+import { limitFact, provedByNumber, seeAccount } from '../endings';
 import { FLOWS, perYear, useOffer } from '../flows';
 import type { Flow } from '../order';
 import type { UnsecuredSteps } from '../routes';
@@ -55,7 +55,7 @@ export function Verification({ flow, route }: StepProps<'verify'>) {
       },
       {
         words: { refused: t('overdraft.not_opened') },
-        open: seeAccount(),
+        open: seeAccount(limitFact(body.odLimitAmount)),
         result: (answer) => push(success, { content: answer?.message, opened: answer?.data }),
       },
     );

@@ -3,7 +3,7 @@ import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { useEnding } from '#/flows/verification/useEnding';
 import { OverdraftProof, proofOf } from '../components/OverdraftProof';
-import { provedByNumber, seeOverdrafts } from '../endings';
+import { limitFact, provedByNumber, seeOverdrafts } from '../endings';
 import type { OverdraftsRoutes } from '../routes';
 import { odSavingOperations } from '../state/overdraft';
 
@@ -22,7 +22,7 @@ export default function CreateODVerify({ route }: ScreenProps<OverdraftsRoutes['
       {
         oneCode: true,
         words: { refused: t('overdraft.not_opened') },
-        open: seeOverdrafts(),
+        open: seeOverdrafts(limitFact(order.odLimit)),
         result: (answer) =>
           push('CreateODSuccessScreen', { redoTransaction, content: answer?.message, opened: answer?.data, order }),
         failed: () => ({ redoTransaction }),

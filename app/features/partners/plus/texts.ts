@@ -48,8 +48,8 @@ export const plusTexts = {
   ],
   'qzbplus.apply_card_refused': ['Chưa gửi được yêu cầu mở thẻ', 'Your request for a card was not sent'],
   'qzbplus.apply_card_unknown': [
-    'Ngân hàng chưa xác nhận đã nhận đăng ký của Quý khách',
-    'We cannot confirm yet that we have your request',
+    'Ngân hàng chưa xác nhận đã nhận đăng ký của Quý khách. Quý khách vui lòng gọi tổng đài để kiểm tra trước khi đăng ký lại.',
+    'We cannot confirm yet that we have your request. Please call our hotline before you send it again.',
   ],
   'qzbplus.applyCardSucc': [
     'Ngân hàng đã nhận đăng ký và sẽ gọi cho Quý khách',

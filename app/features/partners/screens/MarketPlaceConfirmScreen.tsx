@@ -31,6 +31,7 @@ export default function MarketPlaceConfirmScreen({ route }: ScreenProps<MarketPl
         refused: (failure) => push('MarketPlaceResultScreen', { reason: failure?.message }),
         left: () => {},
         open: {
+          at: 'accounts',
           facts: [
             { label: t('market_place.total_fee'), value: amountText(preview.amount) },
             { label: t('market_place.order_code'), value: preview.billId },

@@ -34,6 +34,11 @@ export default function QuillaAccByBirthDayScreen({
       request: () => accountOperations.openBirthdayAccount(wish),
       proof: (opened) => opened?.acctNumber,
       tellsRefusal: true,
+      away: {
+        done: t('ekyc.success.open_acc_success'),
+        refused: t('openAccount.openFail'),
+        unknown: t('ekyc.login_info.unknown'),
+      },
     });
     if (!ended) return;
     const isOpened = ended.end === 'done';

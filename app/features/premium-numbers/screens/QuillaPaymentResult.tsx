@@ -33,7 +33,7 @@ export default function QuillaPaymentResult({ route }: ScreenProps<PremiumNumber
     ? t('quilla.pendingDescription', { number })
     : until
       ? t('quilla.openFailDes', { number, until })
-      : !reason && t('quilla.openFailDes1', { number });
+      : t(reason ? 'vefiry.not_paid' : 'quilla.openFailDes1', { number });
   const manage: ResultAction = {
     icon: 'icon-menu-account',
     text: t('quilla.manager'),

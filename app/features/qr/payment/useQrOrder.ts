@@ -44,6 +44,7 @@ export function useQrEnding() {
         oneCode: prepared.securityType === SecurityType.SOFT_OTP,
         result: (answer) => push('QrcodeSuccess', { ...order, ...again, paramsMessage: answer?.message }),
         open: {
+          at: 'accounts',
           facts: [
             { label: t('qrcode.payment'), value: amountText(paidFor(order)) },
             { label: t('qrcode.merchant'), value: merchantName },

@@ -3,6 +3,7 @@ import { useVisit } from '#/components/hooks/useVisit';
 import { ConfirmItem } from '#/components/lists/ConfirmItem';
 import { ConfirmPage } from '#/components/pages/ConfirmPage';
 import { useAsk } from '#/core/ask';
+import { ofChange } from '#/core/hold';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
@@ -34,7 +35,8 @@ export default function ConfirmLoanLdp({ route }: ScreenProps<QrRoutes['ConfirmL
     refused: () => push('SuccessLoanLdp', { dataInit, failed: true }),
     open: {
       facts: [{ label: facts.titleAmount, value: facts.amount }],
-      lookAt: { text: t('auth_ldp.check_again'), open: () => push('ConfirmLoanLdp', { dataInit, isSent: true }) },
+      at: { name: 'auth_ldp.check_again', open: () => push('ConfirmLoanLdp', { dataInit, isSent: true }) },
+      unknown: ofChange().unknown,
     },
   };
   /** The bank closes what was not proved. Only it knows whether the last proof has reached it, and says so. */

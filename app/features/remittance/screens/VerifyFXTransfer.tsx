@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { amountText } from '#/components/fields/AmountLabel';
 import { Topbar } from '#/components/pages/Topbar';
 import { REFUSED_CODE } from '#/core/api/outcomes';
 import type { Failure } from '#/core/api/types';
@@ -10,6 +11,7 @@ import { Verify } from '#/flows/verification/Verify';
 import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
 import type { RemittanceRoutes } from '../routes';
+import { accountName } from '../sale/sale';
 import { ttrOperations } from '../state';
 
 /** A sale takes one code; the bank's own words would ask for another. */
@@ -27,6 +29,16 @@ export default function VerifyFXTransfer({ route }: ScreenProps<RemittanceRoutes
       {
         oneCode: true,
         refused: (failure) => push('FailedFXScreen', { message: reasonOf(failure) }),
+        open: {
+          at: 'accounts',
+          facts: [
+            {
+              label: t('ttr.amount_foreign_currency'),
+              value: amountText(flow.body.amount, flow.selectedAcc.currencyCode ?? 'USD'),
+            },
+            { label: t('ttr.to_account'), value: accountName(flow.selectedToAccount) },
+          ],
+        },
         result: () => push('SuccessFXTransferScreen', { ...flow, redoTransaction: 'TransferScreen' }),
       },
     );

@@ -3,6 +3,7 @@ import { navigate, popDownTo, push, type RouteName } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { bankNow } from '#/core/utils/bankNow';
+import type { Place } from '#/flows/verification/places';
 import { useEnding } from '#/flows/verification/useEnding';
 import { type BackTo, getMessageByCode, showErrorMessagesByRes, useAnswers } from './answers';
 import { certificatesOfDepositOperations as operations } from './operations';
@@ -47,6 +48,24 @@ export const managedEnds = (): Ends => ({
   failed: { type: 'COD_OTHER', button_title: t('certificatesOfDeposit.resultRequest.management') },
 });
 
+/** Neither a certificate nor an order for one stands in the transaction history. */
+function placeOf(over: RouteName, id?: string): Place {
+  const name = 'certificatesOfDeposit.title';
+  if (id)
+    return {
+      name,
+      see: 'certificatesOfDeposit.resultRequest.detail_COD',
+      open: () => push('CDDealScreen', { id }),
+    };
+  return over === 'SaveScreen'
+    ? { name, see: 'certificatesOfDeposit.resultRequest.viewList', open: () => navigate(over) }
+    : {
+        name: 'certificatesOfDeposit.deal.title',
+        see: 'certificatesOfDeposit.resultRequest.management',
+        open: () => navigate(over),
+      };
+}
+
 /** Has a prepared order accepted, proved by the customer and carried out: the one way for everything done with certificates. */
 export function useCertificateOrder({ completeBy = 'completeTrans', backTo }: Settings = {}) {
   const [answerTo, asking] = useAnswers();
@@ -61,7 +80,7 @@ export function useCertificateOrder({ completeBy = 'completeTrans', backTo }: Se
     const made = await answerTo(operations.makeTrans(orderId, deals), backTo);
     if (!made) return;
     const { authVerificationId = '' } = made;
-    const { seacctId, button_title = t('certificatesOfDeposit.resultRequest.viewList') } = failed;
+    const { seacctId } = failed;
     return complete<Completed>(
       {
         authVerificationId,
@@ -86,10 +105,7 @@ export function useCertificateOrder({ completeBy = 'completeTrans', backTo }: Se
         left: () => navigate('HomeScreen'),
         open: {
           facts: amount ? [{ label: t('certificatesOfDeposit.deal.amount'), value: money(amount) }] : [],
-          lookAt: {
-            text: button_title,
-            open: () => (seacctId ? push('CDDealScreen', { id: seacctId }) : navigate(over)),
-          },
+          at: placeOf(over, seacctId),
         },
       },
     );

@@ -12,7 +12,7 @@ import { Utils } from '#/core/utils';
 import { rateText } from '#/core/utils/figures';
 import { useEnding } from '#/flows/verification/useEnding';
 import { scaled } from '#/themes/scale';
-import { refreshSavings, seeSavings } from '../pages';
+import { refreshSavings } from '../pages';
 import { termAndRate } from '../rates';
 import type { SavingsRoutes } from '../routes';
 import { saveOperations } from '../state/save';
@@ -49,7 +49,7 @@ export default function OpenSaveConfirm({ route }: ScreenProps<SavingsRoutes['Op
           push('SuccessSave', { ...answer, catCode, prepared, content, redoTransaction });
         },
         changed: refreshSavings,
-        open: { facts: [{ label: t('transfer.amount'), value: amountText(payment) }], lookAt: seeSavings() },
+        open: { at: 'savings', facts: [{ label: t('transfer.amount'), value: amountText(payment) }] },
         failed: () => ({ redoTransaction }),
         track: (how, failure) => tellOpened(how, { ...route.params, rate }, failure),
       },

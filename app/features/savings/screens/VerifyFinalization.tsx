@@ -6,7 +6,7 @@ import { t } from '#/core/translator';
 import { SecurityType } from '#/flows/verification/codes';
 import { useEnding } from '#/flows/verification/useEnding';
 import { Verify } from '#/flows/verification/Verify';
-import { refreshSavings, seeSavings } from '../pages';
+import { refreshSavings } from '../pages';
 import type { VerifyFinalizationParams } from '../routes';
 import { saveOperations } from '../state/save';
 import { settlementTracking } from '../tracking';
@@ -37,11 +37,11 @@ export default function VerifyFinalization({ route }: ScreenProps<VerifyFinaliza
           }),
         changed: refreshSavings,
         open: {
+          at: 'savings',
           facts: [
             { label: t('saving.noBook'), value: saving.receiptNoInString },
             { label: t('saving.amount_to_settle'), value: amountText(settelementAmount, saving.currencyCode) },
           ],
-          lookAt: seeSavings(),
         },
         failed: () => ({ redoTransaction }),
         track: settled,

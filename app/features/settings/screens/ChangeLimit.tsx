@@ -75,7 +75,13 @@ function LimitForm({ rows, paramsRoute }: FormProps) {
           }),
         failed: () => ({ redoTransaction: 'ChangeLimit' }),
         leave: paramsRoute === 'InterbankTransfer' ? pop : popToPop,
-        open: { lookAt: { text: t('setting.see_limits'), open: () => push('ChangeLimit', { paramsRoute }) } },
+        open: {
+          at: {
+            name: 'setting.change_limit',
+            see: 'setting.see_limits',
+            open: () => push('ChangeLimit', { paramsRoute }),
+          },
+        },
       },
     );
   };

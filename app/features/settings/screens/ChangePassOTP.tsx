@@ -39,7 +39,7 @@ export default function ChangePassOTP({ route }: ScreenProps<ChangePassOTPParams
         leave: pop,
         // The bank drops the key with the old password, and nobody may know yet which one holds.
         changed: () => storeService.setAuthBioKey(null),
-        open: { message: t('login.change_unknown'), hotline: true },
+        open: { at: 'nowhere', unknown: t('login.change_unknown') },
       },
     );
   };

@@ -2,7 +2,6 @@ import { Loaded } from '#/components/messages/Loaded';
 import { Page } from '#/components/pages/Page';
 import { askBank } from '#/core/ask';
 import { useLoad, useLookup } from '#/core/load';
-import { navigate } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { userOperations } from '#/core/user/state';
@@ -28,8 +27,8 @@ function Proof({ transaction, first, securityType }: ProofProps) {
         // The settings show what holds, also when the answer got lost.
         changed: () => void askBank(userOperations.getInfoUser(undefined, { hideError: true }), { tellsTimeout: true }),
         open: {
-          message: t('setting.security_unknown'),
-          lookAt: { text: t('setting.see_settings'), open: () => navigate('SettingScreen') },
+          at: 'settings',
+          unknown: `${t('outcome.change_accepted')}. ${t('setting.security_unknown')}`,
         },
       },
     );

@@ -48,13 +48,13 @@ export default function InvestiageScreenOpts({ route }: ScreenProps<SupportRoute
     void complete(
       {
         request: () => accountOperations.createRequest(requestBody(exchange, detail, reason?.value)),
-        away: sentAway('MessageScreen'),
       },
       {
         proof: ({ workOrderCode }) => workOrderCode,
         result: (result) => push('OptsInvestiageResultScreen', { isSuccess: true, result }),
         refused: (failure) => push('OptsInvestiageResultScreen', { isSuccess: false, reason: failure?.message }),
-        open: lookBeforeWriting('MessageScreen'),
+        open: lookBeforeWriting('requests'),
+        away: sentAway(),
       },
     );
   };

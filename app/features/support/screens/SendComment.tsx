@@ -31,7 +31,6 @@ export default function SendComment() {
     complete(
       {
         request: () => messageOperations.comment({ title, content, serviceType }),
-        away: sentAway('InvestigateInboxScreen'),
       },
       {
         result: () => Utils.toast(t('application.success')),
@@ -41,7 +40,8 @@ export default function SendComment() {
           Utils.toast(message || t('optrans.not_sent'));
           return true;
         },
-        open: lookBeforeWriting('InvestigateInboxScreen'),
+        open: lookBeforeWriting('messages'),
+        away: sentAway(),
       },
     );
   return (

@@ -1,16 +1,17 @@
-import type { UnderWayParams } from '#/components/results/UnderWay';
 import type { ApiAction, Body } from '#/core/api/types';
 import type { RootState } from '#/core/house';
 import { push, type RouteName } from '#/core/navigation';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import type { PaymentAccount } from '#/features/accounts/state/records';
+import { maybeAutomatic } from '#/features/bills/payment/manageAutomatic';
 import { maskedCard } from '#/features/bills/payment/RecentBillList';
 import type { PreparedTransaction, TopUpResult } from '#/features/bills/records';
 import { productOperations } from '#/features/bills/state/product';
+import type { Open } from '#/flows/verification/places';
 import { vetcOperations } from '../state/vetc';
 import { trackPhone } from '../tracking';
-import type { TopUpFacts } from './records';
+import type { TollOrder, TopUpFacts } from './records';
 
 type Service = {
   accounts: (state: RootState) => readonly PaymentAccount[] | undefined;
@@ -22,7 +23,7 @@ type Service = {
   /** The receipt is found by the transaction's token. */
   showResult: (facts: TopUpFacts, tokenTransaction?: string) => void;
   /** What the customer reads beside the amount while nobody knows. */
-  open: (facts: TopUpFacts) => UnderWayParams;
+  open: (facts: TopUpFacts & Partial<TollOrder>) => Open;
 };
 
 /** Where a bought card's code goes. */
@@ -36,7 +37,7 @@ const TOP_UPS: Service = {
     productOperations.sendOTPRechargeOnly({ tokenTransaction }, { traceId }),
   complete: (body, { traceId }) => productOperations.completeRecharge(body, { traceId }),
   redoTransaction: 'RechargeScreen',
-  open: ({ contractNo }) => ({ facts: [{ label: t('product.customer_code'), value: contractNo }] }),
+  open: ({ contractNo }) => ({ at: 'accounts', facts: [{ label: t('product.customer_code'), value: contractNo }] }),
   showResult: (facts) =>
     push('BuyingCardSuccess', { ...facts, redoTransaction: 'RechargeScreenV2', onSwitchTransaction: forget }),
 };
@@ -45,7 +46,7 @@ const TOP_UPS: Service = {
 const BY_PHONE = '0';
 const PHONES: Service = {
   ...TOP_UPS,
-  open: ({ contractNo }) => ({ facts: [{ label: t('infomation.phone'), value: contractNo }] }),
+  open: ({ contractNo }) => ({ at: 'accounts', facts: [{ label: t('infomation.phone'), value: contractNo }] }),
   showResult(facts, tokenTransaction) {
     trackPhone(facts);
     push('SuccessScreen', {
@@ -65,8 +66,8 @@ const PHONES: Service = {
 const PHONE_CARDS: Service = {
   ...TOP_UPS,
   open: (facts) => ({
-    title: t('vetc.transaction_pending'),
-    message: t('product.card_under_way', { to: sentTo(facts) }),
+    at: 'accounts',
+    unknown: `${t('vetc.transaction_pending')}. ${t('product.card_under_way', { to: sentTo(facts) })}`,
     facts: [{ label: t('product.title_card_type'), value: facts.selectedService }],
   }),
 };
@@ -77,16 +78,25 @@ const TOLLS: Service = {
   complete: (body) => vetcOperations.complete(body),
   redoTransaction: 'VETCScreen',
   showResult: (facts) => push('VETCSuccessScreen', { ...facts, redoTransaction: 'VETCScreen' }),
-  open: ({ contractNo }) => ({
-    title: t('vetc.transaction_pending'),
-    message: t('vetc.mess_timeout'),
-    facts: [{ label: t('vetc.plate_number'), value: contractNo }],
-  }),
+  open({ contractNo, startDate }) {
+    const today = `${t('vetc.transaction_pending')}. ${t('vetc.mess_timeout')}`;
+    return {
+      at: 'accounts',
+      unknown: startDate ? maybeAutomatic('product.Automatic_deposit_management', today) : today,
+      facts: [{ label: t('vetc.plate_number'), value: contractNo }],
+    };
+  },
 };
 
 const PREPAID_CARDS: Service = {
   ...TOP_UPS,
-  open: ({ contractNo }) => ({ facts: [{ label: t('product.card_number'), value: maskedCard(contractNo) }] }),
+  open({ contractNo, isNow, tranDate }) {
+    const facts = [{ label: t('product.card_number'), value: maskedCard(contractNo) }];
+    // No page lists what is to be loaded on a later day.
+    return isNow === false
+      ? { at: 'nowhere', unknown: t('product.card_planned_unknown', { day: tranDate }), facts }
+      : { at: 'accounts', facts };
+  },
   complete: ({ authStr, type, ...body }, prepared) =>
     prepared.isTrust
       ? TOP_UPS.complete(body, prepared)

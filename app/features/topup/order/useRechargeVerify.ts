@@ -38,6 +38,7 @@ export function useRechargeVerify() {
           redoTransaction,
           error_info: errorInfo(failure),
         }),
+        away: facts.isNow === false ? { done: t('application.message_schedule_success') } : undefined,
         left: () => navigate('HomeScreen'),
         track: (how, failure) => proofTracking(facts, prepared.securityType, how, failure),
       },

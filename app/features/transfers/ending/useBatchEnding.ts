@@ -11,12 +11,16 @@ export function useBatchEnding(listBatch: BatchRecord | null) {
   const { complete, busy } = useEnding();
   return {
     busy,
-    complete: (completion: Completion<BatchVerifyResult>, others?: Pick<Ends<BatchVerifyResult>, 'codeWanted'>) =>
+    complete: (
+      completion: Completion<BatchVerifyResult>,
+      others?: Pick<Ends<BatchVerifyResult>, 'codeWanted' | 'notProved'>,
+    ) =>
       complete(completion, {
         ...others,
         result: (batchVerify) =>
           push('TransferBatchSuccess', { listBatch, batchVerify, message: batchVerify?.message }),
         open: {
+          at: 'accounts',
           facts: [
             { label: t('transfer.amount'), value: amountText(listBatch?.totalAmount) },
             ...(listBatch?.items ?? []).map((item) => ({

@@ -17,7 +17,10 @@ export function useSplitTransAccounting(
     complete: (
       completion: Completion<SplitCompleteResult>,
       facts: SplitResultParams,
-      { done, ...others }: Pick<Ends<SplitCompleteResult>, 'codeWanted' | 'left'> & { done?: () => void } = {},
+      {
+        done,
+        ...others
+      }: Pick<Ends<SplitCompleteResult>, 'codeWanted' | 'left' | 'notProved'> & { done?: () => void } = {},
     ) =>
       complete(completion, {
         ...others,
@@ -25,7 +28,7 @@ export function useSplitTransAccounting(
           push('SplitTransferSuccess', { ...prepared, ...answer, ...facts, redoTransaction });
           done?.();
         },
-        open: { facts: orderFacts(prepared) },
+        open: { at: facts.isNow === false ? 'schedules' : 'accounts', facts: orderFacts(prepared) },
         failed: () => ({ redoTransaction, isQRTransfer: facts.isQRTransfer }),
         track: (how, failure) => {
           if (how === 'done') trackEnd(how, prepared, facts);

@@ -26,7 +26,7 @@ export function useStockEnding(prepared: TransferConfirm | null) {
       },
       {
         result: (answer) => push('TransferSuccessEmployee', { ...prepared, ...answer, redoTransaction }),
-        open: { facts: orderFacts(prepared) },
+        open: { at: 'accounts', facts: orderFacts(prepared) },
         failed: () => ({ redoTransaction }),
         left: () => navigate('HomeScreen'),
       },

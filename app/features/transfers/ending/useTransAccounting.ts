@@ -82,7 +82,7 @@ export function useTransAccounting(prepared: TransferConfirm | null) {
     complete: (
       completion: Completion<TransferResult>,
       facts: Facts,
-      others?: Pick<Ends<TransferResult>, 'codeWanted' | 'left'>,
+      others?: Pick<Ends<TransferResult>, 'codeWanted' | 'left' | 'notProved'>,
     ) =>
       complete(completion, {
         ...others,
@@ -90,7 +90,10 @@ export function useTransAccounting(prepared: TransferConfirm | null) {
           push('TransferSuccess', resultParams(prepared, facts, answer));
           if (facts.luckyData) sendCard({ ...prepared, ...facts });
         },
-        open: { facts: orderFacts(prepared) },
+        open: {
+          at: facts.isNow === false || facts.isAutoSchedule ? 'schedules' : 'accounts',
+          facts: orderFacts(prepared),
+        },
         failed: () => ({
           redoTransaction: facts.luckyData ? 'CreateLuckyMoney' : formOf(prepared?.type),
           methodTranfer: facts.methodTranfer,

@@ -1,15 +1,12 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { Topbar } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
 import { Config } from '#/core/config';
-import { navigate, push, replace } from '#/core/navigation';
+import { push, replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { Utils } from '#/core/utils';
 import { SecurityType } from '#/flows/verification/codes';
-import { confirmOperation } from '#/flows/verification/confirmOperation';
 import { notPaidText } from '#/flows/verification/useEnding';
 import { BatchReceivers } from '../components/BatchReceivers';
 import { BatchSum } from '../components/BatchSum';
@@ -23,18 +20,12 @@ export default function BatchTransferConfirm({ route }: ScreenProps<InterbankRou
   const { batch, prepared, defaultAccount } = route.params;
   const { complete, busy } = useBatchEnding(batch);
   const [ask, asking] = useAsk();
-  const [proving, setProving] = useState(false);
   const { securityType, authVerificationId, tokenTransaction, traceId } = prepared;
 
-  const proveFirst = async () => {
-    setProving(true);
-    const how = await confirmOperation(authVerificationId);
-    setProving(false);
-    if (how === 'left' || how === 'interrupted') Utils.toast(t('vefiry.not_paid'));
-    if (how === 'left') return navigate('HomeScreen');
-    if (how !== 'done') return;
+  const proveFirst = () => {
     const body = { tokenTransaction, sessionId: '0', authStr: Config.verifiedBatchCode };
-    await complete({ verified: true, request: (type) => transferOperations.batchVeirfyToken({ ...body, type }) });
+    const request = (type: string) => transferOperations.batchVeirfyToken({ ...body, type });
+    return complete({ authVerificationId, provedFirst: true, request }, { notProved: () => {} });
   };
 
   const askForCode = async () => {
@@ -66,7 +57,7 @@ export default function BatchTransferConfirm({ route }: ScreenProps<InterbankRou
       />
       <ConfirmButton
         text={t('batch_transfer.confirm')}
-        loading={asking || proving || busy}
+        loading={asking || busy}
         onPress={securityType === SecurityType.SOFT_OTP ? proveFirst : askForCode}
       />
     </View>

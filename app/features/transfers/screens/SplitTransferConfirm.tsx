@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
@@ -10,8 +9,6 @@ import { Config } from '#/core/config';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { Utils } from '#/core/utils';
-import { confirmOperation } from '#/flows/verification/confirmOperation';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { PreparedFacts } from '../components/PreparedFacts';
@@ -26,20 +23,20 @@ import { transferOperations } from '../state/transfer';
 export default function SplitTransferConfirm({ route }: ScreenProps<InterbankRoutes['SplitTransferConfirm']>) {
   const { prepared, fromAcc, fromAccName, identifyNumber, availableBalance, amountInWord, ...facts } = route.params;
   const { complete, busy } = useSplitTransAccounting(prepared);
-  const [proving, setProving] = useState(false);
 
-  const confirm = async () => {
+  const confirm = () => {
     const { tokenTransaction, traceId, authVerificationId } = prepared;
-    setProving(true);
-    const how = await confirmOperation(authVerificationId);
-    setProving(false);
-    if (how === 'left' || how === 'interrupted') Utils.toast(t('vefiry.not_paid'));
-    if (how !== 'done') return;
     const { isQRTransfer } = facts;
     const body = { tokenTransaction, sessionId: '0', isQRTransfer, authStr: Config.verifiedBatchCode };
-    await complete(
-      { verified: true, request: (type) => transferOperations.transferBatch({ ...body, type }, traceId) },
+    return complete(
+      {
+        authVerificationId,
+        provedFirst: true,
+        request: (type) => transferOperations.transferBatch({ ...body, type }, traceId),
+      },
       { ...facts, createTimeTransfer: timeOfTransfer() },
+      // The order is still there to be confirmed.
+      { left: () => {}, notProved: () => {} },
     );
   };
 
@@ -75,7 +72,7 @@ export default function SplitTransferConfirm({ route }: ScreenProps<InterbankRou
           })}
         </View>
       </ScrollView>
-      <ConfirmButton text={t('application.title_confirm')} loading={proving || busy} onPress={confirm} />
+      <ConfirmButton text={t('application.title_confirm')} loading={busy} onPress={confirm} />
     </View>
   );
 }

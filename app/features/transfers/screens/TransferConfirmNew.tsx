@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useScreenView } from '#/analytics/useScreenView';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
@@ -9,9 +8,7 @@ import { Config } from '#/core/config';
 import { navigate, popToPop, push, replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { Utils } from '#/core/utils';
 import { AuthType, SecurityType } from '#/flows/verification/codes';
-import { confirmOperation } from '#/flows/verification/confirmOperation';
 import { notPaidText } from '#/flows/verification/useEnding';
 import { scaled } from '#/themes/scale';
 import { PreparedFacts } from '../components/PreparedFacts';
@@ -24,7 +21,6 @@ import { trackNoCode } from '../tracking';
 export default function TransferConfirmNew({ route }: ScreenProps<TransferRoutes['TransferConfirmNew']>) {
   const { prepared, fromAccName, identifyNumber, amountInWord, ...facts } = route.params;
   const [ask, asking] = useAsk();
-  const [proving, setProving] = useState(false);
   const { complete, busy } = useTransAccounting(prepared);
   useScreenView(
     facts.isQRTransfer ? 'QR_PAYMENT_SCREENVIEW_CONFIRM_TXN_INFO' : 'CASH_SCREENVIEW_CONFIRM_TXN_INFO',
@@ -33,18 +29,17 @@ export default function TransferConfirmNew({ route }: ScreenProps<TransferRoutes
 
   const { type, isAutoSchedule, tokenTransaction, traceId, authVerificationId } = prepared;
 
-  const proveFirst = async () => {
-    setProving(true);
-    const how = await confirmOperation(authVerificationId, { onElsewhere: () => setProving(false) });
-    setProving(false);
-    if (how === 'left' || how === 'interrupted') Utils.toast(t('vefiry.not_paid'));
-    if (how === 'left') return navigate('HomeScreen');
-    if (how !== 'done') return;
+  const proveFirst = () => {
     const { isQRTransfer } = facts;
     const body = { tokenTransaction, sessionId: '0', isQRTransfer, authStr: Config.verifiedCode };
-    await complete(
-      { verified: true, request: (mode) => transferOperations.transfer(type, { ...body, type: mode }, traceId) },
+    return complete(
+      {
+        authVerificationId,
+        provedFirst: true,
+        request: (mode) => transferOperations.transfer(type, { ...body, type: mode }, traceId),
+      },
       { ...facts, isAutoSchedule, createTimeTransfer: timeOfTransfer() },
+      { left: () => navigate('HomeScreen'), notProved: () => {} },
     );
   };
 
@@ -94,7 +89,7 @@ export default function TransferConfirmNew({ route }: ScreenProps<TransferRoutes
         />
         <ConfirmItem title={t('transfer.time')} content={prepared.lblScheduleFromTime} />
       </ScrollView>
-      <ConfirmButton loading={asking || proving || busy} onPress={confirm} />
+      <ConfirmButton loading={asking || busy} onPress={confirm} />
     </Page>
   );
 }

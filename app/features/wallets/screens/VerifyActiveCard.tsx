@@ -44,7 +44,10 @@ export default function VerifyActiveCard({ route }: ScreenProps<WalletsRoutes['V
       }
       subTitle={`${t(isLocked ? `${area}.card_locked_next_btn` : `${area}.inactive_card_next_btn`)}: ${creditItem.productName}`}
       words={{ refused: t(isLocked ? 'wallets.not_unlocked' : 'wallets.not_activated'), done }}
-      open={{ message: t('wallets.see_in_list') }}
+      open={{
+        at: 'cards',
+        unknown: `${t('outcome.change_accepted')}. ${t('wallets.see_in_list')}`,
+      }}
       changed={changed}
       done={goOn}
     />

@@ -14,6 +14,7 @@ export default function VerifyAddCard({ route }: ScreenProps<WalletsRoutes['Veri
       request={applePayActions.uselessVerify}
       subTitle={`${t('apple_pay_intro.add_to_wallet')}: ${creditItem.productName}`}
       words={{ refused: t('wallets.not_confirmed') }}
+      open={{ at: 'nothing' }}
       done={() => replace('ApplePayCardDetails', { card: creditItem, isAllowedToAdd: true })}
     />
   );

@@ -1,6 +1,7 @@
 import { amountText } from '#/components/fields/AmountLabel';
 import { t } from '#/core/translator';
 import { useEnding } from '#/flows/verification/useEnding';
+import { maybeAutomatic } from '../../payment/manageAutomatic';
 import type { PreparedTransaction } from '../../records';
 import { type ProofOrder, roadOf } from './roads';
 
@@ -25,6 +26,9 @@ export function useBillingHook(order: ProofOrder, isCodePage = false) {
         track: (how, failure) => how !== 'done' && road.track?.(order, { how, failure, isCodePage }),
         failed: () => road.failed(isCodePage),
         open: {
+          at: 'accounts',
+          unknown:
+            order.pays === 'bill' && order.isAutoPayment ? maybeAutomatic('product.auto_bill_manager') : undefined,
           facts: [
             { label: t('transfer.amount'), value: amountText(amount) },
             { label: codeName, value: contractNo },

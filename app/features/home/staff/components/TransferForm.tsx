@@ -54,6 +54,7 @@ export function TransferForm({ onDeregister }: { onDeregister: () => void }) {
           }),
         failed: () => ({ redoTransaction }),
         open: {
+          at: 'accounts',
           facts: [
             { label: t('employee.amount'), value: amountText(lblAmount) },
             { label: t('employee.to_account'), value: accountText(account.acctNo) },

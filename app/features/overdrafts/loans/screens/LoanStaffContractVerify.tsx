@@ -18,11 +18,12 @@ export default function LoanStaffContractVerify({ route }: ScreenProps<LoansRout
         oneCode: true,
         words: { refused: t('overdraft.loanStaff.not_confirmed') },
         open: {
-          message: t('overdraft.loanStaff.look_contracts'),
-          lookAt: {
-            text: t('overdraft.loanStaff.see_contracts'),
+          at: {
+            name: 'overdraft.loanStaff.title',
+            see: 'overdraft.loanStaff.see_contracts',
             open: () => push('LoanStaffListContactScreen'),
           },
+          unknown: `${t('outcome.change_accepted')}. ${t('overdraft.loanStaff.look_contracts')}`,
         },
         result: () => push('LoanStaffContractSuccess', { onSwitchTransaction: forgetLoans }),
         changed: forgetLoans,

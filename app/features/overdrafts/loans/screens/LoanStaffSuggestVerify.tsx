@@ -1,3 +1,4 @@
+import { amountText } from '#/components/fields/AmountLabel';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
@@ -19,7 +20,7 @@ export default function LoanStaffSuggestVerify({ route }: ScreenProps<LoansRoute
         oneCode: true,
         proof: Boolean,
         words: { refused: t('overdraft.loanStaff.not_paid_out') },
-        open: seeAccount(),
+        open: seeAccount({ label: t('overdraft.loanStaff.amount_suggest'), value: amountText(order.disbursedAmount) }),
         result: (completeSuggestData) =>
           push('LoanStaffSuggestSuccess', { onSwitchTransaction: forgetLoans, completeSuggestData }),
       },

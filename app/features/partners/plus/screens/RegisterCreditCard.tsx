@@ -72,7 +72,7 @@ export default function RegisterCreditCard() {
       { request: () => applyCardOperations.register({ fromTime, toTime, address: home, income }) },
       {
         words: { done: t('qzbplus.applyCardSucc'), refused },
-        open: { title: t('qzbplus.apply_card_unknown') },
+        open: { at: 'nowhere', unknown: t('qzbplus.apply_card_unknown') },
         takesRefusal({ message }) {
           // The form stays below, as it was filled in.
           push('Failed', { title: refused, message, isChange: true, redoTransaction: 'RegisterCreditCard' });

@@ -5,7 +5,7 @@ import { amountText } from '#/components/fields/AmountLabel';
 import { InfoRows } from '#/components/lists/InfoRows';
 import { CancelConfirmPopup } from '#/components/messages/CancelConfirmPopup';
 import { FormPage } from '#/components/pages/FormPage';
-import { navigate, pop } from '#/core/navigation';
+import { pop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
@@ -43,12 +43,11 @@ export default function ExchangeVoucherScreen({ route }: ScreenProps<VoucherRout
           pop();
         },
         open: {
-          title: t('application.mess_timeout'),
+          at: 'accounts',
           facts: [
             { label: t('evoucher.exchange_code'), value: eventName },
             { label: t('evoucher.exchange_amount'), value: amountText(amount) },
           ],
-          lookAt: { text: t('outcome.see_accounts'), open: () => navigate('AccountScreen') },
         },
       },
     );

@@ -29,11 +29,11 @@ export default function CBCSoftTokenScreen({ route }: ScreenProps<CashRoutes['CB
           dispatch(cashByCodeOperations.clearData());
         },
         open: {
+          at: 'cashCodes',
           facts: [
             { label: t('cash_by_code.cash_amount'), value: amountText(order.amount) },
             { label: t('cash_by_code.create_success_phone_cash'), value: order.phone },
           ],
-          lookAt: { text: t('cash_by_code.manager'), open: () => push('ManagerListCashByCode') },
         },
       },
     );

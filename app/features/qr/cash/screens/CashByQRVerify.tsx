@@ -16,8 +16,6 @@ export default function CashByQRVerify({ route }: ScreenProps<CashRoutes['CashBy
   const withdraw = (proof: string) =>
     complete(
       {
-        // Only the answer brings the code.
-        away: { done: t('qrcode.code_unseen'), refused: t('vefiry.not_paid'), unknown: t('qrcode.code_unseen') },
         request: () =>
           qrcodeOperations.completeTransaction({ id: prepareTransaction.id, ...proofOf(prepareTransaction, proof) }),
       },
@@ -33,7 +31,12 @@ export default function CashByQRVerify({ route }: ScreenProps<CashRoutes['CashBy
             voucher: voucher?.discountValue,
           }),
         // Only this answer brings the code: who has not got it can only ask the bank.
-        open: { facts: [{ label: t('qrcode.amount'), value: amountText(amount) }], hotline: true },
+        away: { done: t('qrcode.code_unseen') },
+        open: {
+          at: 'nowhere',
+          unknown: `${t('outcome.change_accepted')}. ${t('qrcode.code_unseen')}`,
+          facts: [{ label: t('qrcode.amount'), value: amountText(amount) }],
+        },
         failed: (failure) => ({
           ...(failure?.status === REFUSED_CODE && { message: t('qrcode.fail_qr_message') }),
           onSwitchTransaction: () => navigate('HomeScreen'),

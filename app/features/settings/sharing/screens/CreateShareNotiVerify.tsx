@@ -30,9 +30,7 @@ export default function CreateShareNotiVerify({ route }: ScreenProps<SharingRout
       {
         words: { refused: t('share_noti.share_noti_fail_title') },
         result: () => push('CreateShareNotiSuccess', order),
-        open: {
-          lookAt: { text: t('share_noti.manage_share_noti'), open: () => push('ShareNotiManager') },
-        },
+        open: { at: 'sharing' },
         failed: () => {
           dispatch(shareNotiOperation.resetCreateNotiState());
           return {

@@ -29,6 +29,7 @@ export default function ShareNotiVerify({ route }: ScreenProps<ShareNotiVerifyPa
         words: { refused: t('share_noti.not_changed') },
         // The manager underneath shows what has come of it.
         result: () => {},
+        open: { at: 'sharing' },
         leave() {
           dispatch(shareNotiOperation.resetUpdateNotiState());
           popDownTo('ShareNotiManager');

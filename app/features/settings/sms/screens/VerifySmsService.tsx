@@ -33,7 +33,10 @@ export default function VerifySmsService({ route }: ScreenProps<SmsRoutes['Verif
         leave: () => popDownTo('RegisterAccountSms'),
         // The registration that lies under the result is read anew meanwhile.
         changed: () => void dispatch(smsOperations.reloadUIWhenFinish()),
-        open: { message: t('sms_service.look_first'), lookAt: { text: t(FAILURES.update.textBtn), open: () => {} } },
+        open: {
+          at: { name: FAILURES.update.textBtn, open: () => {} },
+          unknown: `${t('outcome.change_accepted')}. ${t('sms_service.look_first')}`,
+        },
       },
     );
   };

@@ -85,7 +85,7 @@ export function openPage(open: Open, words?: Words, said?: string): UnderWayPara
   const { unknown, hotline } = awayFrom(open, words);
   return {
     title: unknown,
-    message: said === unknown ? undefined : said,
+    message: said && unknown.includes(said) ? undefined : said,
     facts: open.facts,
     lookAt: place && { text: t(place.see ?? place.name), open: place.open },
     hotline,

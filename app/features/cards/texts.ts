@@ -231,6 +231,7 @@ export const cardsTexts = {
   'account.card_payment.world_elite_card.relatives': ['Người thân', 'Relatives'],
   'account.card_payment.world_elite_card.remaining_quantity': ['Số lượt còn lại', 'Visits left'],
   'account.card_payment.world_elite_card.foreign_fee_total': ['Tổng phí giao dịch ngoại tệ', 'Foreign currency fees'],
+  'account.card_payment.world_elite_card.foreign_fee_amount': ['Số tiền', 'Amount'],
   'account.card_payment.world_elite_card.foreign_fee_amount_savings': ['Phí đã tiết kiệm', 'Fees saved'],
   'account.card_payment.world_elite_card.fee_foreign_note': [
     'Số liệu được cập nhật sau mỗi kỳ sao kê.',

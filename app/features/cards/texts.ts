@@ -193,7 +193,7 @@ export const cardsTexts = {
   ],
   'account.card_payment.world_elite_card.refund_success': ['Đổi điểm thành công', 'Points redeemed'],
   'account.card_payment.world_elite_card.des_refund_success': [
-    'Tiền hoàn sẽ được ghi có vào thẻ của Quý khách',
+    'Tiền hoàn sẽ được ghi có vào thẻ',
     'The cashback will be credited to your card',
   ],
   'account.card_payment.world_elite_card.des_refund_fail': [
@@ -218,8 +218,8 @@ export const cardsTexts = {
   'account.card_payment.world_elite_card.changed_point': ['Đổi điểm hoàn tiền', 'Points redeemed for cashback'],
   'account.card_payment.world_elite_card.your_privilege': ['Đặc quyền của Quý khách', 'Your privileges'],
   'account.card_payment.world_elite_card.detail_screen_des_firs': [
-    'Miễn phí phòng chờ sân bay cho chủ thẻ và người thân.',
-    'Free airport lounges for you and your relatives.',
+    'Phòng chờ sân bay cho Quý khách và người thân.',
+    'Airport lounges for you and your relatives.',
   ],
   'account.card_payment.world_elite_card.detail_sub_fee': [
     'Ưu đãi phí khi chi tiêu bằng ngoại tệ.',

@@ -6,6 +6,7 @@ const balance = async (bank: Bank) => (await bank.accounts('thuha'))[0]!.balance
 
 async function finds({ page, press, type, field }: Phone) {
   await press(/^Nhà cung cấp/);
+  await type('Tìm kiếm', 'ben nghe');
   await page.getByRole('radio', { name: 'Điện lực Bến Nghé' }).click();
   await type('Mã khách hàng', CODE);
   await field('Mã khách hàng').press('Enter');
@@ -48,6 +49,12 @@ test('the electricity bill is found and paid from the home, and is then settled'
 
 test('a message that is opened while a bill is paid leaves no form under the receipt', async ({ phone, bank }) => {
   const customer = await bank.person('thuha');
+  // Banks have codes of their own for services.
+  await phone.page.route(/getBillPaymentServices/, async (route) => {
+    const response = await route.fetch();
+    const body = (await response.text()).replaceAll(/"serviceName":"[^"]*"/g, '"serviceName":"TT-01"');
+    await route.fulfill({ response, body });
+  });
   await phone.opens('BillPaymentInfoScreen', { as: 'thuha', params: { title: 'Tiền điện', categoryCode: 'BP_ELE' } });
   await finds(phone);
   await phone.sees('TRAN MINH PHUC');

@@ -341,6 +341,11 @@ test('points become money on the card once, also when the bank does not answer',
   await phone.sees('5.003.240 điểm');
   await phone.page.getByRole('checkbox').click();
   await phone.type('Số điểm muốn đổi', '3500000');
+  // Whoever looks something up meanwhile finds the form as it was.
+  await phone.goesTo('Lịch sử tích điểm');
+  await phone.sees('+ 5,000,000');
+  await phone.page.getByRole('tab', { name: 'Hoàn tiền', exact: true }).click();
+  await expect(phone.field('Số điểm muốn đổi')).toHaveValue('3,500,000');
   await phone.page.route(/refundPointCard/, async (route) => {
     await route.fetch();
     await route.abort('connectionreset');

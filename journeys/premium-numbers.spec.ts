@@ -41,7 +41,10 @@ test('a number with the wished digits is bought at its price, once, and has its 
   await phone.page.getByRole('checkbox', { name: /^Tôi đồng ý/ }).click();
   await phone.press('Tiếp tục');
   await phone.type('Nhập 4 - 9 chữ số', '68-68');
+  await bank.next({ id: 'quillaGetListAcc', answer: refusal('AC-001', 'Kho số mở cửa từ 8 đến 22 giờ') });
   await phone.press('Tìm');
+  await phone.sees('Kho số mở cửa từ 8 đến 22 giờ');
+  await phone.press('Thử lại');
   await phone.page.getByRole('radio', { name: '238256868' }).click();
   await phone.press('Tiếp tục');
   await phone.sees('1,760,000 VND');

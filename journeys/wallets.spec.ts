@@ -154,6 +154,8 @@ test('a card that nobody knows to be awake is asked about again', async ({ phone
 
 test("a card goes into Google Pay although the kit's sign-in has lapsed", async ({ phone, bank }) => {
   await holds(phone, 'Android');
+  // Another of the customer's cards is there already.
+  await bank.next({ id: 'getListCardGgPay', answer: { status: 200, processingStage: 'DIGITIZED' } });
   await phone.opens('IntroGooglePay', { as: 'thuha' });
   await phone.press('Tiếp tục');
   await phone.press(/^World Elite/);

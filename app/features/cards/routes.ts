@@ -38,8 +38,8 @@ export type CardsRoutes = {
   WorldEliteCardCashBackScreen: { creditItem: CreditItem };
   WorldEliteCardPrivilegeScreen: { creditItem: CreditItem };
   WorldElitePrivilegeSummaryScreen: undefined;
-  /** With what the bank has told of this kind. */
-  ShowPrivilegeCardScreen: { type: PrivilegeKind; data: unknown };
+  /** With what the bank has told of this kind; without a kind, of all the others. */
+  ShowPrivilegeCardScreen: { type?: PrivilegeKind; data?: unknown } | undefined;
   LimitAndTransactionV2Screen: { creditItem: CreditItem };
   TransactionDetailScreen: { cardInfo: CreditItem; fieldItem: LimitChannel };
   /** The same for the bank's older card service, which knows no limits for single uses. */

@@ -149,13 +149,14 @@ export const cardsTexts = {
   ],
   'account.card_payment.world_elite_card.your_point': ['Điểm thưởng của Quý khách', 'Your points'],
   'account.card_payment.world_elite_card.point': ['điểm', 'points'],
+  'account.card_payment.world_elite_card.point_bold': ['điểm', 'points'],
   'account.card_payment.world_elite_card.expiration': [
     '{point} điểm sẽ hết hạn ngày {dateExpire}',
     '{point} points expire on {dateExpire}',
   ],
   'account.card_payment.world_elite_card.text_warning_point': [
-    'Quý khách cần thêm {missing} điểm để đủ {maxPoint} điểm đổi hoàn tiền.',
-    'You need {missing} more points to reach the minimum of {maxPoint}.',
+    'Quý khách cần thêm <b>{missing} điểm</b> để đủ {maxPoint} điểm đổi hoàn tiền.',
+    'You need <b>{missing} more points</b> to reach the minimum of {maxPoint}.',
   ],
   'account.card_payment.world_elite_card.detail_input_description': [
     'Đổi từ 3,000,000 đến {value} điểm mỗi lần',
@@ -170,14 +171,17 @@ export const cardsTexts = {
   'account.card_payment.world_elite_card.terms_title': ['Điều khoản hoàn tiền', 'Cashback terms'],
   'account.card_payment.world_elite_card.refund': ['Đổi điểm', 'Redeem points'],
   'account.card_payment.world_elite_card.detail': ['Thông tin', 'Good to know'],
-  'account.card_payment.world_elite_card.detail_des_first': ['10 điểm đổi được 1 VND.', '10 points are worth 1 VND.'],
+  'account.card_payment.world_elite_card.detail_des_first': [
+    'Giá trị và thời hạn của điểm được ghi trong <b>điều khoản hoàn tiền</b>.',
+    'The <b>cashback terms</b> say what your points are worth and how long they last.',
+  ],
   'account.card_payment.world_elite_card.detail_des_last': [
-    'Tiền hoàn được ghi có vào thẻ ngay sau khi đổi.',
-    'Cashback is credited to your card immediately.',
+    'Điểm đã đổi không lấy lại được.',
+    'Points that were redeemed cannot be restored.',
   ],
   'account.card_payment.world_elite_card.detail_des_date_expired': [
-    'Điểm hết hạn vào ngày 31/12 hàng năm.',
-    'Points expire on 31 December of each year.',
+    'Điểm đã hết hạn không đổi được nữa.',
+    'Points that have expired can no longer be redeemed.',
   ],
   'account.card_payment.world_elite_card.validate_input_description': [
     'Số điểm không hợp lệ. Quý khách vui lòng nhập trong khoảng cho phép.',
@@ -187,9 +191,10 @@ export const cardsTexts = {
     'Đổi {value} điểm lấy tiền hoàn vào thẻ? Điểm đã đổi không lấy lại được.',
     'Redeem {value} points for cashback on your card? This cannot be undone.',
   ],
+  'account.card_payment.world_elite_card.refund_success': ['Đổi điểm thành công', 'Points redeemed'],
   'account.card_payment.world_elite_card.des_refund_success': [
-    'Đổi điểm thành công. Tiền đã được hoàn vào thẻ.',
-    'Points redeemed. The cashback is on your card.',
+    'Tiền hoàn sẽ được ghi có vào thẻ',
+    'The cashback will be credited to your card',
   ],
   'account.card_payment.world_elite_card.des_refund_fail': [
     'Đổi điểm không thành công. Điểm của Quý khách vẫn còn nguyên.',
@@ -205,14 +210,16 @@ export const cardsTexts = {
   ],
   'account.card_payment.world_elite_card.call_qzb_center': ['Gọi tổng đài', 'Call the hotline'],
   'account.card_payment.world_elite_card.call': ['Gọi {phone}', 'Call {phone}'],
+  'account.card_payment.world_elite_card.cancel': ['Đóng', 'Close'],
   'account.card_payment.world_elite_card.statement_period': ['Kỳ sao kê', 'Statement'],
+  'account.card_payment.world_elite_card.month': ['Tháng {month}', '{month}'],
   'account.card_payment.world_elite_card.select_statement_period': ['Chọn kỳ sao kê', 'Choose a statement'],
   'account.card_payment.world_elite_card.empty_data': ['Không có dữ liệu', 'Nothing here yet'],
   'account.card_payment.world_elite_card.changed_point': ['Đổi điểm hoàn tiền', 'Points redeemed for cashback'],
   'account.card_payment.world_elite_card.your_privilege': ['Đặc quyền của Quý khách', 'Your privileges'],
   'account.card_payment.world_elite_card.detail_screen_des_firs': [
-    'Miễn phí phòng chờ sân bay cho chủ thẻ và người thân.',
-    'Free airport lounges for you and your relatives.',
+    'Phòng chờ sân bay cho Quý khách và người thân.',
+    'Airport lounges for you and your relatives.',
   ],
   'account.card_payment.world_elite_card.detail_sub_fee': [
     'Ưu đãi phí khi chi tiêu bằng ngoại tệ.',
@@ -231,6 +238,7 @@ export const cardsTexts = {
   'account.card_payment.world_elite_card.relatives': ['Người thân', 'Relatives'],
   'account.card_payment.world_elite_card.remaining_quantity': ['Số lượt còn lại', 'Visits left'],
   'account.card_payment.world_elite_card.foreign_fee_total': ['Tổng phí giao dịch ngoại tệ', 'Foreign currency fees'],
+  'account.card_payment.world_elite_card.foreign_fee_amount': ['Số tiền', 'Amount'],
   'account.card_payment.world_elite_card.foreign_fee_amount_savings': ['Phí đã tiết kiệm', 'Fees saved'],
   'account.card_payment.world_elite_card.fee_foreign_note': [
     'Số liệu được cập nhật sau mỗi kỳ sao kê.',

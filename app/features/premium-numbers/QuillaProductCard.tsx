@@ -29,12 +29,10 @@ export function QuillaProductCard({ item, defaultImg, onTap }: Props) {
     <View style={styles.card}>
       <FallbackImage source={image} defaultImg={defaultImg} style={styles.picture} />
       <View style={styles.content}>
-        <View style={styles.head}>
-          <Text accessibilityRole="header" style={styles.title}>
-            {title}
-          </Text>
-          {id === ACCOUNT_TYPE.TK_MIEN_PHI && <Text style={styles.free}>{t('quilla.free')}</Text>}
-        </View>
+        {id === ACCOUNT_TYPE.TK_MIEN_PHI && <Text style={styles.free}>{t('quilla.free')}</Text>}
+        <Text accessibilityRole="header" style={styles.title}>
+          {title}
+        </Text>
         {!!mysticItems.length && (
           <TagSelection
             tags={mysticItems.map(({ productName = '' }) => productName)}
@@ -57,9 +55,9 @@ const styles = StyleSheet.create({
   card: { overflow: 'hidden', borderRadius: Corners.card, backgroundColor: Colors.white },
   picture: { width: '100%', height: scaled(150) },
   content: { gap: scaled(12), padding: scaled(16) },
-  head: { flexDirection: 'row', alignItems: 'center', gap: scaled(8) },
-  title: { flex: 1, fontSize: 16, fontWeight: 'bold', color: Colors.text },
+  title: { fontSize: 16, fontWeight: 'bold', color: Colors.text },
   free: {
+    alignSelf: 'flex-start',
     overflow: 'hidden',
     paddingVertical: scaled(4),
     paddingHorizontal: scaled(10),

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { Failure } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
 import type { ProductType } from './codes';
 import type { PremiumNumberRecord, SuggestedPattern } from './records';
@@ -30,7 +31,7 @@ export function useNumbers({ accType, digits = '', seed, patterns = [], startAt 
   const [length, setLength] = useState(LONGEST);
   const [isRising, setRising] = useState(false);
   const [picked, choose] = useState<string>();
-  const [retry, setRetry] = useState<() => void>();
+  const [failed, setFailed] = useState<{ failure: Failure; retry: () => void }>();
   const [ask, busy] = useAsk();
   const now = useRef({ page: 0, pattern: startAt, question: 0 });
   const list = byPrice(withoutRepeats(found ?? []), isRising);
@@ -43,14 +44,14 @@ export function useNumbers({ accType, digits = '', seed, patterns = [], startAt 
     const keyword = sought || patterns[pattern]?.key;
     if (!keyword) return;
     const question = ++now.current.question;
-    setRetry(undefined);
+    setFailed(undefined);
     if (!page) setFound(undefined);
     const body = { keyword, length: wanted.length, productType: accType, size: PAGE, isSearch, pageIndex: page };
     const answer = await ask(quillaOperations.quillaGetListAcc(body), { tellsTimeout: true });
     // Whoever has asked for other numbers meanwhile waits for those.
     if (question !== now.current.question) return;
     onAnswer?.(answer.ok);
-    if (!answer.ok) return setRetry(() => () => load(wanted));
+    if (!answer.ok) return setFailed({ failure: answer.failure, retry: () => load(wanted) });
     Object.assign(now.current, { page, pattern });
     setFound((before = []) => [...before, ...(answer.data ?? [])]);
   };
@@ -63,9 +64,10 @@ export function useNumbers({ accType, digits = '', seed, patterns = [], startAt 
   return {
     list,
     /** Nobody has asked for numbers yet. */
-    isIdle: !found && !busy && !retry,
+    isIdle: !found && !busy && !failed,
     busy,
-    retry,
+    /** Why there are no numbers, or no more of them, and the same question once more. */
+    failed,
     length,
     isRising,
     turn: () => setRising(!isRising),
@@ -85,7 +87,7 @@ export function useNumbers({ accType, digits = '', seed, patterns = [], startAt 
     reload: () => void load({ sought: searched, page: 0, length }),
     more: () => {
       const page = now.current.page + 1;
-      if (!busy && !retry && list.length >= PAGE && list.length < most && page <= LAST_PAGE)
+      if (!busy && !failed && list.length >= PAGE && list.length < most && page <= LAST_PAGE)
         void load({ sought: searched, page, length });
     },
   };

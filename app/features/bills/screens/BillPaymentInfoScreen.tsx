@@ -85,6 +85,7 @@ export default function BillPaymentInfoScreen({ route }: ScreenProps<BillsRoutes
         onSelectItemCard={form.pickCard}
       />
       <SelectSupplier
+        byGroup
         data={form.services}
         serviceNameFill={service?.subGroupName}
         onSupplierSelected={form.pickService}

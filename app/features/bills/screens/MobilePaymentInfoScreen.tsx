@@ -56,6 +56,7 @@ export default function MobilePaymentInfoScreen({ route }: ScreenProps<BillsRout
       />
       {!!form.contractNo && (
         <SelectSupplier
+          byGroup
           data={form.services}
           serviceNameFill={form.service?.subGroupName}
           onSupplierSelected={form.pickService}

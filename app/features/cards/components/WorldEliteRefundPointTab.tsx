@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { Icon } from '#/components/basics/Icon';
+import { MarkedText } from '#/components/basics/MarkedText';
 import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { AmountInputText } from '#/components/fields/AmountInputText';
@@ -7,7 +9,7 @@ import { digitsOf } from '#/components/fields/amount';
 import { TermsConditionRow } from '#/components/fields/TermsRow';
 import { Loaded } from '#/components/messages/Loaded';
 import { MessageBox } from '#/components/messages/MessageBox';
-import { useHold } from '#/core/hold';
+import { tellAway, useHold } from '#/core/hold';
 import type { Load } from '#/core/load';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
@@ -23,6 +25,7 @@ import { reloadCards } from '../card';
 import { categoryLink } from '../codes/cardDetail';
 import { capOf, counted, LEAST } from '../points';
 import { PointSlider } from './PointSlider';
+import { PointsSkeleton } from './PointsSkeleton';
 
 export type CardPoints = {
   point?: number;
@@ -32,14 +35,26 @@ export type CardPoints = {
   issuingContract?: string;
 };
 
+/** How high they are, about. */
+const BOXES = [92, 280, 140];
+
 type Props = { from: Load<{ resPointNumWay4?: CardPoints } | null> };
 
 /** Only a clear refusal leaves all points where they are. */
 const outcomes = () => ({
-  done: t('account.card_payment.world_elite_card.des_refund_success'),
+  done: t('account.card_payment.world_elite_card.refund_success'),
   refused: t('account.card_payment.world_elite_card.des_refund_fail'),
   unknown: t('account.card_payment.world_elite_card.refund_unknown'),
 });
+
+const say = (message: string, title?: string) =>
+  Utils.showActionAlert({
+    title,
+    message,
+    actionTex1: t('action.action_close'),
+    showAction2: false,
+    disableTouchOutSide: true,
+  });
 
 const openTerms = () =>
   push('ekycWebview', { urlRequest: categoryLink, title: t('account.card_payment.world_elite_card.terms_title') });
@@ -51,6 +66,7 @@ export function WorldEliteRefundPointTab({ from }: Props) {
   const [asked, setAsked] = useState(false);
   const { pay, busy } = usePayment();
   const { hold } = useHold();
+  if (from.loading && from.data === undefined) return <PointsSkeleton heights={BOXES} />;
   // Points that could not be counted again after an exchange may be gone.
   if (from.data === undefined || from.failure)
     return (
@@ -63,7 +79,7 @@ export function WorldEliteRefundPointTab({ from }: Props) {
 
   const check = () => {
     if (amount >= LEAST && amount <= cap) setAsked(true);
-    else Utils.showAlertClose(t('account.card_payment.world_elite_card.validate_input_description'));
+    else say(t('account.card_payment.world_elite_card.validate_input_description'));
   };
   const exchange = async () => {
     const ended = await pay({
@@ -77,11 +93,13 @@ export function WorldEliteRefundPointTab({ from }: Props) {
     setAmount(LEAST);
     const { end } = ended;
     const how = end === 'done' ? end : end === 'unknown' || end === 'accepted' ? 'unknown' : 'refused';
-    const tell = () => Utils.showAlertClose(outcomes()[how]);
+    const failure = 'failure' in ended ? ended.failure : undefined;
+    const reason = how === 'refused' && failure?.answered && failure.message;
     // An exchange without an answer may have been made: the balance says so.
     void from.retry();
-    await hold(reloadCards(), tell);
-    tell();
+    await hold(reloadCards(), () => tellAway(outcomes(), how, failure));
+    if (how === 'done') say(t('account.card_payment.world_elite_card.des_refund_success'), outcomes().done);
+    else say([reason, outcomes()[how]].filter(Boolean).join('\n\n'));
   };
   return (
     <>
@@ -105,12 +123,15 @@ export function WorldEliteRefundPointTab({ from }: Props) {
       <View style={styles.box}>
         <Text style={styles.title}>{t('account.card_payment.rollback_payment')}</Text>
         {balance < LEAST ? (
-          <Text style={styles.text}>
-            {t('account.card_payment.world_elite_card.text_warning_point', {
-              missing: counted(LEAST - balance),
-              maxPoint: counted(LEAST),
-            })}
-          </Text>
+          <View style={styles.line}>
+            <Icon name="icon-interne" size={20} color={Colors.quiet} />
+            <MarkedText style={[styles.fill, styles.text]}>
+              {t('account.card_payment.world_elite_card.text_warning_point', {
+                missing: counted(LEAST - balance),
+                maxPoint: counted(LEAST),
+              })}
+            </MarkedText>
+          </View>
         ) : (
           <>
             <Text style={styles.quiet}>
@@ -131,6 +152,7 @@ export function WorldEliteRefundPointTab({ from }: Props) {
             <TermsConditionRow
               isMoveScreen
               isUnderLineText
+              isChecked={agreed}
               text={t('account.card_payment.world_elite_card.term_condition')}
               onChecked={setAgreed}
               onTermPress={openTerms}
@@ -149,9 +171,12 @@ export function WorldEliteRefundPointTab({ from }: Props) {
       <View style={styles.box}>
         <Text style={styles.title}>{t('account.card_payment.world_elite_card.detail')}</Text>
         {(['detail_des_first', 'detail_des_last', 'detail_des_date_expired'] as const).map((name) => (
-          <Text key={name} style={styles.text}>
-            • {t(`account.card_payment.world_elite_card.${name}`)}
-          </Text>
+          <View key={name} style={styles.line}>
+            <Text>•</Text>
+            <MarkedText style={[styles.fill, styles.text]} boldStyle={styles.link} onPressBold={openTerms}>
+              {t(`account.card_payment.world_elite_card.${name}`)}
+            </MarkedText>
+          </View>
         ))}
       </View>
       <MessageBox
@@ -183,6 +208,8 @@ const styles = StyleSheet.create({
   quiet: { fontSize: 14, lineHeight: scaled(19), color: Colors.quiet },
   title: { fontSize: 16, fontWeight: 'bold' },
   text: { lineHeight: scaled(21) },
+  link: { color: Colors.brand, textDecorationLine: 'underline' },
+  line: { flexDirection: 'row', gap: scaled(8) },
   field: { flexDirection: 'row', alignItems: 'center', borderBottomWidth: 1, borderBottomColor: Colors.line },
   input: { flex: 1, height: 48, fontSize: 20, fontWeight: 'bold' },
   button: { paddingVertical: 0 },

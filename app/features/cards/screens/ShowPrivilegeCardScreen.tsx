@@ -1,6 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
+import { EmptyState } from '#/components/messages/EmptyState';
 import { Page } from '#/components/pages/Page';
 import type { ScreenProps } from '#/core/routes';
 import { Translator, t } from '#/core/translator';
@@ -35,7 +37,7 @@ type ForeignFeePrivilege = {
 };
 
 const say = (words?: Words) => words?.[Translator.currentLocale()] ?? '';
-const vnd = (amount = 0) => `${group(amount) || 0}\u00a0VND`;
+const vnd = (amount?: number) => (amount == null ? '-' : `${group(amount)}\u00a0VND`);
 const SITE = process.env.EXPO_PUBLIC_WEB_SITE ?? '';
 
 type BoxProps = {
@@ -65,7 +67,7 @@ const Box = ({ title, text, facts = [], link }: BoxProps) => (
 
 /** One kind of privilege: what it gives, and what of it has been used. */
 export default function ShowPrivilegeCardScreen({ route }: ScreenProps<CardsRoutes['ShowPrivilegeCardScreen']>) {
-  const { type, data } = route.params;
+  const { type = 'other', data } = route.params ?? {};
   const entries = Array.isArray(data) ? (data as PrivilegeEntry[]) : [];
   return (
     <Page ground title={t('account.card_payment.privilege')} subTitle={t(PRIVILEGE_KINDS[type].title)}>
@@ -86,9 +88,9 @@ function PrivilegeLoungeView({ entry }: { entry: PrivilegeEntry }) {
       <Box
         title={t('account.card_payment.world_elite_card.content')}
         text={say(entry.description)}
-        facts={[[t('account.card_payment.world_elite_card.expired_date'), entry.toDate ?? '']]}
         link={entry.instruction ?? ''}
       />
+      <Box title={t('account.card_payment.world_elite_card.expired_date')} text={entry.toDate} />
       <Box
         title={t('account.card_payment.world_elite_card.amount_consumed')}
         text={t('account.card_payment.world_elite_card.description_amount_concourse', {
@@ -111,32 +113,41 @@ function PrivilegeLoungeView({ entry }: { entry: PrivilegeEntry }) {
   );
 }
 
-const PrivilegeOtherView = ({ entries }: { entries: readonly PrivilegeEntry[] }) =>
-  entries
-    .filter(({ code = '' }) => OTHER_PRIVILEGES.includes(code))
-    .map(({ code, name, description, toDate = '', instruction = '' }) => (
-      <Box
-        key={code}
-        title={say(name)}
-        text={say(description)}
-        facts={[[t('account.card_payment.world_elite_card.expired_date'), toDate]]}
-        link={instruction}
-      />
-    ));
-
-const PrivilegeForeignFeeView = ({ fee }: { fee: ForeignFeePrivilege }) => (
-  <>
-    <Box title={t('account.card_payment.world_elite_card.content')} text={say(fee.description)} />
+function PrivilegeOtherView({ entries }: { entries: readonly PrivilegeEntry[] }) {
+  const others = entries.filter(({ code = '' }) => OTHER_PRIVILEGES.includes(code));
+  if (!others.length) return <EmptyState text={t('account.card_payment.world_elite_card.empty_data')} />;
+  return others.map(({ code, name, description, toDate = '', instruction = '' }) => (
     <Box
-      title={`${t('account.card_payment.world_elite_card.statement_period')} ${fee.statementPeriod ?? 0}`}
-      facts={[
-        [t('account.card_payment.world_elite_card.foreign_fee_total'), vnd(fee.totalAmount)],
-        [t('account.card_payment.world_elite_card.foreign_fee_amount_savings'), vnd(fee.totalAmountFee)],
-      ]}
+      key={code}
+      title={say(name)}
+      text={say(description)}
+      facts={[[t('account.card_payment.world_elite_card.expired_date'), toDate]]}
+      link={instruction}
     />
-    <Text style={styles.note}>{t('account.card_payment.world_elite_card.fee_foreign_note')}</Text>
-  </>
-);
+  ));
+}
+
+function PrivilegeForeignFeeView({ fee }: { fee: ForeignFeePrivilege }) {
+  const facts = (amount?: number) =>
+    [
+      [t('account.card_payment.world_elite_card.statement_period'), fee.statementPeriod ?? '-'],
+      [t('account.card_payment.world_elite_card.foreign_fee_amount'), vnd(amount)],
+    ] as const;
+  return (
+    <>
+      <Box title={t('account.card_payment.world_elite_card.content')} text={say(fee.description)} />
+      <Box title={t('account.card_payment.world_elite_card.foreign_fee_total')} facts={facts(fee.totalAmount)} />
+      <Box
+        title={t('account.card_payment.world_elite_card.foreign_fee_amount_savings')}
+        facts={facts(fee.totalAmountFee)}
+      />
+      <View style={styles.note}>
+        <Icon name="icon-interne" size={14} color={Colors.quiet} />
+        <Text style={styles.noteText}>{t('account.card_payment.world_elite_card.fee_foreign_note')}</Text>
+      </View>
+    </>
+  );
+}
 
 const styles = StyleSheet.create({
   content: { gap: scaled(12), padding: scaled(12), paddingBottom: scaled(32) },
@@ -146,7 +157,8 @@ const styles = StyleSheet.create({
   fact: { flexDirection: 'row', justifyContent: 'space-between', gap: scaled(12) },
   label: { flexShrink: 1, color: Colors.quiet },
   value: { fontWeight: '600', textAlign: 'right' },
-  more: { minHeight: 44, justifyContent: 'center', marginVertical: scaled(-8) },
-  link: { fontWeight: '600', color: Colors.brand },
-  note: { fontSize: 14, lineHeight: scaled(19), color: Colors.quiet },
+  more: { alignSelf: 'center', minHeight: 44, justifyContent: 'center', marginVertical: scaled(-8) },
+  link: { fontWeight: '600', textDecorationLine: 'underline', color: Colors.brand },
+  note: { flexDirection: 'row', alignItems: 'center', gap: scaled(8) },
+  noteText: { flex: 1, fontSize: 14, lineHeight: scaled(19), color: Colors.quiet },
 });

@@ -1,10 +1,10 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
-import { KindTabs } from '#/components/pages/KindTabs';
+import { LazyTabs } from '#/components/pages/LazyTabs';
 import { Page } from '#/components/pages/Page';
 import { PickField } from '#/components/pickers/PickField';
-import { useLoad, useLookup } from '#/core/load';
+import { useLookup } from '#/core/load';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { accountOperations } from '#/features/accounts/state/account';
@@ -18,7 +18,7 @@ import { WorldEliteRefundPointTab } from '../components/WorldEliteRefundPointTab
 import { exchangePeriod, statementMonths } from '../points';
 import type { CardsRoutes } from '../routes';
 
-type Tab = 'ListRollBack' | 'ListStatement' | 'ListHistory';
+const WORDS = 'account.card_payment.world_elite_card';
 
 /** The points of a premium card: how many there are, where they came from, and money for them. */
 export default function WorldEliteCardCashBackScreen({
@@ -26,30 +26,51 @@ export default function WorldEliteCardCashBackScreen({
 }: ScreenProps<CardsRoutes['WorldEliteCardCashBackScreen']>) {
   const card = useCard(route.params.creditItem);
   const { contractNumber } = card;
-  const [tab, setTab] = useState<Tab>('ListRollBack');
-  const points = useLookup(tab === 'ListRollBack' ? contractNumber : undefined, (cardId) =>
-    accountOperations.getPointCard({ cardId }),
-  );
+  const points = useLookup(contractNumber, (cardId) => accountOperations.getPointCard({ cardId }));
+  const [visit, setVisit] = useState(0);
   return (
-    <Page ground title={card.title} subTitle={t('account.card_payment.world_elite_card.cashback_title')}>
-      <KindTabs
+    <Page ground title={t('account.card_payment.detail_card')} subTitle={t(`${WORDS}.cashback_title`)}>
+      <LazyTabs
+        onChange={(tab) => {
+          // An exchange changes both.
+          if (tab === 'ListRollBack') void points.retry();
+          if (tab === 'ListHistory') setVisit(visit + 1);
+        }}
         tabs={[
-          ['ListRollBack', t('account.card_payment.rollback_payment')],
-          ['ListStatement', t('account.card_payment.world_elite_card.reward_points_history')],
-          ['ListHistory', t('account.card_payment.world_elite_card.cashback_history')],
+          [
+            'ListRollBack',
+            t(`${WORDS}.cashback_title`),
+            <Tab key="points">
+              {isSwitchable(card) ? <WorldEliteRefundPointTab from={points} /> : <WorldEliteCardNotEligible />}
+            </Tab>,
+          ],
+          [
+            'ListStatement',
+            t(`${WORDS}.reward_points_history`),
+            <Tab key="earned">
+              <WorldElitePointStatementTab contractNumber={contractNumber} />
+            </Tab>,
+          ],
+          [
+            'ListHistory',
+            t(`${WORDS}.cashback_history`),
+            <Tab key="exchanged">
+              <WorldEliteCashbackHistoryTab contractNumber={contractNumber} visit={visit} />
+            </Tab>,
+          ],
         ]}
-        value={tab}
-        onChange={setTab}
       />
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        {tab === 'ListRollBack' &&
-          (isSwitchable(card) ? <WorldEliteRefundPointTab from={points} /> : <WorldEliteCardNotEligible />)}
-        {tab === 'ListStatement' && <WorldElitePointStatementTab contractNumber={contractNumber} />}
-        {tab === 'ListHistory' && <WorldEliteCashbackHistoryTab contractNumber={contractNumber} />}
-      </ScrollView>
     </Page>
   );
 }
+
+const Tab = ({ children }: { children: ReactNode }) => (
+  <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+    {children}
+  </ScrollView>
+);
+
+const nameOf = ({ name }: { name: string }) => t(`${WORDS}.month`, { month: name });
 
 type ListProps = { contractNumber: string };
 
@@ -65,11 +86,11 @@ function WorldElitePointStatementTab({ contractNumber }: ListProps) {
     <>
       <View style={styles.search}>
         <PickField
-          title={t('account.card_payment.world_elite_card.statement_period')}
-          titleModal={t('account.card_payment.world_elite_card.select_statement_period')}
+          title={t(`${WORDS}.statement_period`)}
+          titleModal={t(`${WORDS}.select_statement_period`)}
           data={months}
-          chosen={month.name}
-          labelOf={({ name }) => name}
+          chosen={nameOf(month)}
+          labelOf={nameOf}
           isChosen={({ name }) => name === month.name}
           onPick={setMonth}
         />
@@ -86,8 +107,9 @@ function WorldElitePointStatementTab({ contractNumber }: ListProps) {
   );
 }
 
-function WorldEliteCashbackHistoryTab({ contractNumber }: ListProps) {
-  const entries = useLoad(() =>
+/** Asks anew at each visit. */
+function WorldEliteCashbackHistoryTab({ contractNumber, visit }: ListProps & { visit: number }) {
+  const entries = useLookup(visit, () =>
     accountOperations.historyCashbackCard({ ...exchangePeriod(), cardNumber: contractNumber }),
   );
   return <PointList sign="-" from={entries} />;

@@ -12,6 +12,7 @@ import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
+import { reasonOf } from '../notices';
 import type { Programme } from '../programme';
 import type { PremiumNumberRecord } from '../records';
 import { LONGEST, type Numbers } from '../useNumbers';
@@ -37,7 +38,7 @@ type Props = {
 export function NumberSearch({ programme, title, numbers, digits = '', none, onContinue }: Props) {
   const [typed, setTyped] = useState(digits);
   const sheet = useRef<{ show: () => void }>(null);
-  const { list, chosen, isRising, length, retry, busy } = numbers;
+  const { list, chosen, isRising, length, failed, busy } = numbers;
   const [, lengthName] = LENGTHS.find(([count]) => count === length)!;
 
   const header = (
@@ -57,7 +58,7 @@ export function NumberSearch({ programme, title, numbers, digits = '', none, onC
       </View>
     </View>
   );
-  const empty = busy ? <AccListSkeleton /> : retry ? undefined : <EmptyAccountView text={none} />;
+  const empty = busy ? <AccListSkeleton /> : failed ? undefined : <EmptyAccountView text={none} />;
   return (
     <Page ground title={title} {...programme.bar}>
       <NumberSearchInput
@@ -80,7 +81,7 @@ export function NumberSearch({ programme, title, numbers, digits = '', none, onC
         ListFooterComponent={
           <>
             {busy && !!list.length && <LoadingMark style={styles.more} />}
-            {retry && <RetryNotice text={t('quilla.not_loaded')} onRetry={retry} />}
+            {failed && <RetryNotice text={reasonOf(failed.failure, 'quilla.not_loaded')} onRetry={failed.retry} />}
           </>
         }
         onEndReached={numbers.more}

@@ -28,10 +28,8 @@ const tellNoCard = () =>
     disableTouchOutSide: true,
   });
 
-/** Where the customer goes on, by what the bank says of their cards. Without its word the list asks once more. */
-const WAYS: Record<string, () => void> = {
-  '': () => push('ListCardAddWallet'),
-  OK: () => push('ListCardAddWallet'),
+/** Where the customer goes when there is no card to add. Otherwise the card list says how each card stands. */
+const WITHOUT_CARDS: Record<string, () => void> = {
   [CardProcessingStage.CARD_NULL]: () => push('AlertOpenCreditCard'),
   [CardProcessingStage.CARD_INVALID]: tellNoCard,
 };
@@ -50,9 +48,9 @@ export default function IntroGooglePay({ route }: ScreenProps<WalletsRoutes['Int
     setChecking(false);
     if (!canPay) return tellNoDevice();
     if (cardDetail && creditItem) return push('DetailAddCard', { creditItem });
-    const way = WAYS[data?.processingStage ?? ''];
-    if (way) way();
-    else Utils.toast(t('common_apple_pay.common_error'));
+    const goElsewhere = WITHOUT_CARDS[data?.processingStage ?? ''];
+    if (goElsewhere) goElsewhere();
+    else push('ListCardAddWallet');
   };
   return (
     <WalletIntro

@@ -4,6 +4,7 @@ import type { Bank } from './bank';
 import { closeLater, repayCards } from './cardLife';
 import { DAY } from './clock';
 import { keepTerm } from './deposits';
+import type { Report } from './fraudList';
 import type { About } from './ledger';
 import { rememberRemittances } from './remittances';
 import { settings } from './settings';
@@ -67,7 +68,7 @@ export type Customer = {
   /** May look at the money but not move it. */
   looksOnly?: boolean;
   /** Others have reported this customer: whoever sends money there is warned, or stopped. */
-  reported?: 'WARNING' | 'BLOCK';
+  reported?: Report;
   staffCode?: string;
   /** Names the photo that the customer has chosen. */
   profilePicture?: string;

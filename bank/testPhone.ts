@@ -1,7 +1,9 @@
+import { createHash } from 'node:crypto';
 import type { RequestId } from '../app/core/house';
 import { Bank } from './bank';
 import type { Body } from './call';
 import { serve } from './desk';
+import { settings } from './settings';
 import type { Received } from './wire';
 
 // biome-ignore lint/suspicious/noExplicitAny: answers of every shape
@@ -13,6 +15,18 @@ const PLAIN = {
   path: '',
   headers: {},
 } as const;
+
+/** What the app sends with the checksum over it that some requests want. */
+export function signed(body: Body) {
+  const joined = Object.keys(body)
+    .sort()
+    .map((key) => String(body[key]))
+    .join('');
+  const cs = createHash('sha256')
+    .update(joined + settings.checksumSalt)
+    .digest('hex');
+  return { ...body, cs };
+}
 
 /** A customer's phone that speaks to the bank without a wire. */
 export function phoneOf(userName: string, bank = new Bank(), english = false, phone = 'phone') {

@@ -1,7 +1,7 @@
 import { randomBytes } from 'node:crypto';
 import { COLOR_KEY_CARD } from '../app/core/products';
 import type { Bank } from './bank';
-import { closeLater, repayCards } from './cardLife';
+import { closeLater, lastStatement, repayCards } from './cardLife';
 import { DAY } from './clock';
 import { keepTerm } from './deposits';
 import type { Report } from './fraudList';
@@ -337,7 +337,8 @@ export function moveIn(bank: Bank) {
         [credit, -3_240_000],
         [ledger.own('shops'), 3_240_000],
       ],
-      { remark: 'SIEU THI HOA MAI', at: now - 4 * DAY },
+      // Stands on the last statement, whatever day it is.
+      { remark: 'SIEU THI HOA MAI', at: Math.min(now - 4 * DAY, lastStatement(now) - DAY) },
     );
     const card = { status: 'ACTIVE', type: 'physical', cardExpiredDate: '12/29', cardDateOpen: '2024-12-02' } as const;
     const { prefix, ...line } = CREDIT_LINES[index % CREDIT_LINES.length]!;

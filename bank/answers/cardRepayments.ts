@@ -1,5 +1,5 @@
 import { answers, refuse, type SignedInCall } from '../call';
-import { nextDueDay, owed } from '../cardLife';
+import { dueDay, owed } from '../cardLife';
 import { written } from '../clock';
 import { stopSuspected } from '../fraudList';
 import { available, type Booking, NO_MONEY, unitsOf } from '../ledger';
@@ -51,7 +51,7 @@ function holderOf({ bank }: SignedInCall, fits: (card: Card) => boolean): [Custo
 export const cardRepaymentsAnswers = answers({
   getContractBalance: (call) => ({
     ...owed(creditAccountOf(call, call.text('cardIdEncode')), call.bank.clock.now()),
-    nextBillingDate: written(nextDueDay(call.bank.clock.now()), 'DD/MM/YYYY'),
+    nextBillingDate: written(dueDay(call.bank.clock.now()), 'DD/MM/YYYY'),
   }),
   checkCardName: (call) => {
     const wished = call.text('cardNo').replace(/\D/g, '');

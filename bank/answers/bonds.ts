@@ -161,6 +161,7 @@ function pay(bank: Bank, customer: Customer, order: BondOrder) {
       service: 'N',
       from: { no: from, name: customer.fullName },
       to: { no: to, name: bank.customers.get(seller)!.fullName },
+      feeFrom: order.feeFrom === 'buyer' ? from : to,
     },
   );
   handOver(bank, parcel, count, months, buyer);

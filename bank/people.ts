@@ -6,6 +6,7 @@ import { DAY } from './clock';
 import { keepTerm } from './deposits';
 import type { Report } from './fraudList';
 import type { About } from './ledger';
+import { bankAt, holderAt } from './otherBanks';
 import { rememberRemittances } from './remittances';
 import { settings } from './settings';
 
@@ -397,7 +398,7 @@ const SHOPS = [
   'NHA THUOC AN TAM',
   'BUN CHA HANG THAN',
 ];
-const FAMILY = { no: '190310027', name: 'NGUYEN NGOC KHOA', bank: 'NH Hai Au' };
+const FAMILY = { no: '190310135', name: holderAt('203', '190310135'), bank: bankAt('203').bankName };
 
 /** Three purchases, then the family pays its share: always the same, so that two runs show the same history. */
 function everydayLife({ ledger, clock }: Bank, { fullName }: Customer, no: string, count: number) {
@@ -419,7 +420,7 @@ function everydayLife({ ledger, clock }: Bank, { fullName }: Customer, no: strin
     }
     const name = SHOPS[index % SHOPS.length]!;
     const units = 20_000 + ((index * 7_919) % 480) * 1_000;
-    const to = { no: `1903${10_000 + (index % 97)}`, name, bank: 'NH Song Lam' };
+    const to = { no: `2011${10_000 + (index % 97)}`, name, bank: 'NH Song Lam' };
     ledger.book(
       [
         [no, -units],

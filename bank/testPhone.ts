@@ -14,6 +14,8 @@ const PLAIN = {
   method: 'POST',
   path: '',
   headers: {},
+  body: {},
+  rest: [] as string[],
 } as const;
 
 /** What the app sends with the checksum over it that some requests want. */
@@ -30,12 +32,17 @@ export function signed(body: Body) {
 
 /** A customer's phone that speaks to the bank without a wire. */
 export function phoneOf(userName: string, bank = new Bank(), english = false, phone = 'phone') {
-  const ask = async (id: RequestId, body: Body = {}, ...rest: string[]) => {
-    const token = bank.signIn(bank.customerNamed(userName)!, phone);
-    const received: Received = { ...PLAIN, english, id, body, rest, token };
-    return (await serve(bank, received))[1] as Envelope;
+  let token = '';
+  const call = async (received: Partial<Received>) => {
+    try {
+      bank.sessionOf(token);
+    } catch {
+      token = bank.signIn(bank.customerNamed(userName)!, phone);
+    }
+    return (await serve(bank, { ...PLAIN, english, token, ...received }))[1] as Envelope;
   };
+  const ask = (id: RequestId, body: Body = {}, ...rest: string[]) => call({ id, body, rest });
   /** The code that came last. */
   const code = () => bank.sms.at(-1)!.text.match(/\d{8}/)![0];
-  return { bank, ask, code };
+  return { bank, ask, call, code };
 }

@@ -13,19 +13,24 @@ function nextDay(at: number, wanted: number) {
   const [year = 0, month = 0, day = 0] = written(at, 'YYYY-MM-DD').split('-').map(Number);
   return dayOf(new Date(Date.UTC(year, day > wanted ? month : month - 1, wanted)).toISOString());
 }
-export const nextDueDay = (at: number) => nextDay(at, DUE_DAY);
 export const nextStatement = (at: number) => nextDay(at + DAY, STATEMENT_DAY);
+export const lastStatement = (at: number) => monthsAfter(nextStatement(at), -1);
+/** The last day for what the newest statement asks for. It stands until there is another statement. */
+export const dueDay = (at: number) => nextDay(lastStatement(at), DUE_DAY);
 
-/** What a credit card owes, and the least that has still to be paid of it: what came since the last statement counts. */
+/** What a credit card owes, and the least that has still to be paid of its last statement. */
 export function owed(account: Account, at: number) {
-  const { balance, bookings, currency } = account;
-  const statement = monthsAfter(nextStatement(at), -1);
-  const repaid = bookings
-    .filter((booking) => booking.at >= statement)
-    .reduce((sum, booking) => sum + Math.max(0, effectOn(account, booking)), 0);
-  const [full, paid] = [Math.max(0, -balance), repaid].map((units) => shown(units, currency)) as [number, number];
-  const least = Math.max(Math.ceil((full + paid) * 0.05), 100_000) - paid;
-  return { fullPayment: full, minPayment: Math.min(full, Math.max(0, least)) };
+  const since = account.bookings
+    .filter((booking) => booking.at >= lastStatement(at))
+    .map((booking) => effectOn(account, booking));
+  const billed = since.reduce((debt, units) => debt + units, -account.balance);
+  const repaid = since.reduce((sum, units) => sum + Math.max(0, units), 0);
+  const full = Math.max(0, -account.balance);
+  const least = Math.min(billed, Math.max(Math.ceil(billed * 0.05), 100_000)) - repaid;
+  const [fullPayment, minPayment] = [full, Math.min(full, Math.max(0, least))].map((units) =>
+    shown(units, account.currency),
+  ) as [number, number];
+  return { fullPayment, minPayment };
 }
 
 /** Takes what the holder has chosen to repay; of an account that holds less, all that is there. */
@@ -59,7 +64,7 @@ function repay(bank: Bank, holder: Customer, { cardNo, payment, rbsNumber, credi
 
 /** Repays all credit cards whose holders want that, in the morning of each day on which it is due. */
 export function repayCards(bank: Bank, from = bank.clock.now()) {
-  const due = nextDueDay(from);
+  const due = nextDay(from, DUE_DAY);
   bank.later(due + 8 * 3_600_000, () => {
     for (const holder of bank.customers.values()) for (const card of holder.cards) repay(bank, holder, card);
     repayCards(bank, due + DAY);

@@ -207,5 +207,6 @@ test('the game ends when its prizes are paid', () => {
   bank.clock.forward(60 * DAY);
   bank.catchUp();
   expect(account.balance).toBe(before + 120_000);
+  expect(pigGame(bank).turnsLeft(customer)).toBe(0);
   expect(() => pigGame(bank).smash(customer, 1)).toThrow(/over/);
 });

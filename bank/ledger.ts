@@ -47,6 +47,8 @@ export type About = {
   channel?: string;
   from?: Party;
   to?: Party;
+  /** The account that bears the bank's fee, where it is not the one that pays. */
+  feeFrom?: string;
   at?: number;
 };
 
@@ -138,6 +140,11 @@ export const remarkFor = (reader: Reader, { remark }: Pick<About, 'remark'>) =>
   typeof remark === 'string' ? remark : wordsFor(reader, remark);
 
 export const available = ({ balance, floor = 0 }: Account) => balance - floor;
+/** What the bank has earned by a booking, with the tax on that, as far as this account bears it. */
+export function feeOf({ no }: Account, { legs, feeFrom = legs[0]?.[0] }: Booking) {
+  const fees = legs.filter(([to]) => /^GL-(fees|tax)-/.test(to)).reduce((sum, [, units]) => sum + units, 0);
+  return feeFrom === no ? Math.max(0, fees) : 0;
+}
 /** What a booking did to an account. */
 export const effectOn = ({ no }: Account, { legs }: Booking) =>
   legs.reduce((sum, [account, units]) => (account === no ? sum + units : sum), 0);

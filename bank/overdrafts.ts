@@ -117,8 +117,7 @@ function finish(bank: Bank, line: Line) {
 
 /** Without credit the account stands below zero, and only its holder can change that. */
 function remind(bank: Bank, line: Line) {
-  const { used, interest } = owedOn(bank, bank.ledger.find(line.no)!);
-  const due = (used + interest).toLocaleString('en-US');
+  const due = owedOn(bank, bank.ledger.find(line.no)!).total.toLocaleString('en-US');
   bank.sendSms(bank.customers.get(line.cif)!, [
     `Thau chi cua tai khoan ${line.no} da het han. Quy khach vui long nop ${due} VND vao tai khoan trong hom nay de tra no.`,
     `The overdraft on account ${line.no} has ended. Please pay ${due} VND into the account today to repay it.`,
@@ -155,8 +154,9 @@ export function grant(bank: Bank, { cif }: Customer, { kind, account, until, deb
   keep(bank, line, now);
 }
 
-/** What somebody has to pay today to owe nothing: the credit that they use, and its interest so far. */
+/** The credit that somebody uses, its interest so far, and what they have to pay in today to owe nothing. */
 export function owedOn(bank: Bank, account: Account) {
   const line = lines(bank).get(account.no);
-  return { used: Math.max(0, -account.balance), interest: line ? interestDue(line, account, bank.clock.now()) : 0 };
+  const interest = line ? interestDue(line, account, bank.clock.now()) : 0;
+  return { used: Math.max(0, -account.balance), interest, total: Math.max(0, interest - account.balance) };
 }

@@ -1,10 +1,12 @@
 import { randomBytes } from 'node:crypto';
 import { COLOR_KEY_CARD } from '../app/core/products';
 import type { Bank } from './bank';
-import { closeLater, repayCards } from './cardLife';
+import { closeLater, lastStatement, repayCards } from './cardLife';
 import { DAY } from './clock';
 import { keepTerm } from './deposits';
+import type { Report } from './fraudList';
 import type { About } from './ledger';
+import { bankAt, holderAt } from './otherBanks';
 import { rememberRemittances } from './remittances';
 import { settings } from './settings';
 
@@ -67,7 +69,7 @@ export type Customer = {
   /** May look at the money but not move it. */
   looksOnly?: boolean;
   /** Others have reported this customer: whoever sends money there is warned, or stopped. */
-  reported?: 'WARNING' | 'BLOCK';
+  reported?: Report;
   staffCode?: string;
   /** Names the photo that the customer has chosen. */
   profilePicture?: string;
@@ -336,7 +338,8 @@ export function moveIn(bank: Bank) {
         [credit, -3_240_000],
         [ledger.own('shops'), 3_240_000],
       ],
-      { remark: 'SIEU THI HOA MAI', at: now - 4 * DAY },
+      // Stands on the last statement, whatever day it is.
+      { remark: 'SIEU THI HOA MAI', at: Math.min(now - 4 * DAY, lastStatement(now) - DAY) },
     );
     const card = { status: 'ACTIVE', type: 'physical', cardExpiredDate: '12/29', cardDateOpen: '2024-12-02' } as const;
     const { prefix, ...line } = CREDIT_LINES[index % CREDIT_LINES.length]!;
@@ -395,7 +398,7 @@ const SHOPS = [
   'NHA THUOC AN TAM',
   'BUN CHA HANG THAN',
 ];
-const FAMILY = { no: '190310027', name: 'NGUYEN NGOC KHOA', bank: 'NH Hai Au' };
+const FAMILY = { no: '190310135', name: holderAt('203', '190310135'), bank: bankAt('203').bankName };
 
 /** Three purchases, then the family pays its share: always the same, so that two runs show the same history. */
 function everydayLife({ ledger, clock }: Bank, { fullName }: Customer, no: string, count: number) {
@@ -417,7 +420,7 @@ function everydayLife({ ledger, clock }: Bank, { fullName }: Customer, no: strin
     }
     const name = SHOPS[index % SHOPS.length]!;
     const units = 20_000 + ((index * 7_919) % 480) * 1_000;
-    const to = { no: `1903${10_000 + (index % 97)}`, name, bank: 'NH Song Lam' };
+    const to = { no: `2011${10_000 + (index % 97)}`, name, bank: 'NH Song Lam' };
     ledger.book(
       [
         [no, -units],

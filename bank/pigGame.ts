@@ -76,6 +76,7 @@ class PigGame {
   }
 
   turnsLeft(customer: Customer) {
+    if (this.isOver) return 0;
     const player = this.player(customer);
     player.days.add(written(this.bank.clock.now(), 'YYYY-MM-DD'));
     return BROUGHT + player.days.size + player.given + this.earned(customer) - player.played.length;

@@ -329,6 +329,7 @@ function move(bank: Bank, order: RemittanceOrder, way: 1 | -1, at = bank.clock.n
         : [`Hoan tien lenh ${remitNo}`, `Refund of order ${remitNo}`],
     from: { no: from.no, name: customerName },
     to: { no, name, bank: beneficiaryBankCode },
+    feeFrom: feeFrom.no,
     at,
   });
 }

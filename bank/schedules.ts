@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { Bank } from './bank';
 import { books, refuse, type SignedInCall, type Words } from './call';
 import { DAY, dayOf, startOfDay, written } from './clock';
+import { isSuspicion } from './fraudList';
 import type { Party } from './ledger';
 import type { Customer } from './people';
 
@@ -75,6 +76,15 @@ export function forgetFor(bank: Bank, customer: Customer, no: string) {
   for (const one of ofCustomer(bank, customer)) if (one.to.no === no) forget(bank, customer, one);
 }
 
+const AGAIN: Words = [
+  'Quy khach vui long kiem tra so du va chuyen lai.',
+  'Please check your balance and make the transfer again.',
+];
+const SUSPECTED: Words = [
+  'Nguoi thu huong nam trong danh sach nghi ngo gian lan. Quy khach vui long xem lai lich chuyen tien.',
+  'The beneficiary is suspected of fraud. Please look at your scheduled transfers again.',
+];
+
 /** Carries an order out on its days, at eight in the morning, until the last one or until the customer calls it off. */
 export function keepSchedule(bank: Bank, customer: Customer, order: Order & Schedule, pay: () => unknown) {
   const kept: Kept = { ...order, tranSn: randomUUID(), created: bank.clock.now(), done: 0, stop: () => {} };
@@ -85,10 +95,11 @@ export function keepSchedule(bank: Bank, customer: Customer, order: Order & Sche
       kept.done += 1;
       try {
         pay();
-      } catch {
+      } catch (failure) {
+        const [why, whyInEnglish] = isSuspicion(failure) ? SUSPECTED : AGAIN;
         bank.sendSms(customer, [
-          `Chua chuyen duoc tien dat lich den ${order.to.no}. Tai khoan khong bi tru tien. Quy khach vui long kiem tra so du va chuyen lai.`,
-          `Your scheduled transfer to ${order.to.no} was not made. No money has left your account. Please check your balance and make the transfer again.`,
+          `Chua chuyen duoc tien dat lich den ${order.to.no}. Tai khoan khong bi tru tien. ${why}`,
+          `Your scheduled transfer to ${order.to.no} was not made. No money has left your account. ${whyInEnglish}`,
         ]);
       }
       wait();

@@ -1,7 +1,9 @@
+import { createHash } from 'node:crypto';
 import type { RequestId } from '../app/core/house';
 import { Bank } from './bank';
 import type { Body } from './call';
 import { serve } from './desk';
+import { settings } from './settings';
 import type { Received } from './wire';
 
 // biome-ignore lint/suspicious/noExplicitAny: answers of every shape
@@ -12,16 +14,35 @@ const PLAIN = {
   method: 'POST',
   path: '',
   headers: {},
+  body: {},
+  rest: [] as string[],
 } as const;
+
+/** What the app sends with the checksum over it that some requests want. */
+export function signed(body: Body) {
+  const joined = Object.keys(body)
+    .sort()
+    .map((key) => String(body[key]))
+    .join('');
+  const cs = createHash('sha256')
+    .update(joined + settings.checksumSalt)
+    .digest('hex');
+  return { ...body, cs };
+}
 
 /** A customer's phone that speaks to the bank without a wire. */
 export function phoneOf(userName: string, bank = new Bank(), english = false, phone = 'phone') {
-  const ask = async (id: RequestId, body: Body = {}, ...rest: string[]) => {
-    const token = bank.signIn(bank.customerNamed(userName)!, phone);
-    const received: Received = { ...PLAIN, english, id, body, rest, token };
-    return (await serve(bank, received))[1] as Envelope;
+  let token = '';
+  const call = async (received: Partial<Received>) => {
+    try {
+      bank.sessionOf(token);
+    } catch {
+      token = bank.signIn(bank.customerNamed(userName)!, phone);
+    }
+    return (await serve(bank, { ...PLAIN, english, token, ...received }))[1] as Envelope;
   };
+  const ask = (id: RequestId, body: Body = {}, ...rest: string[]) => call({ id, body, rest });
   /** The code that came last. */
   const code = () => bank.sms.at(-1)!.text.match(/\d{8}/)![0];
-  return { bank, ask, code };
+  return { bank, ask, call, code };
 }

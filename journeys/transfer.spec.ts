@@ -292,6 +292,11 @@ test('money for an own account needs no code; the bank warns of reported ones an
     await box.getByRole('button').last().click();
     await expect(phone.page.getByText('Xác nhận thông tin')).toHaveCount(reported === 'BLOCK' ? 0 : 1);
   }
+  await phone.opens('BatchTransfer', { as: 'thuha', params: { batchno: '0100000101' } });
+  await phone.press('Tiếp tục');
+  await phone.sees(/^Trần Minh Quân: .* gian lận/);
+  await phone.press('Đã hiểu');
+  await expect(phone.page.getByText('Xác nhận thông tin')).toHaveCount(0);
 });
 
 test('a forged link from the messenger pays nobody', async ({ phone, bank }) => {

@@ -97,8 +97,8 @@ export const accountsAnswers = answers({
   getAccountPackage: ({ customer }) => ({ inquiry: Boolean(customer.looksOnly), ekyc: Boolean(customer.isEkyc) }),
   caSaDetail: ({ bank, customer, text }) => {
     const account = bank.accountOf(customer, text('accNo'));
-    const { used, interest } = owedOn(bank, account);
-    const [duNoGoc, laiThauChi, tongTienThanhToan] = [used, interest, used + interest].map((units) =>
+    const { used, interest, total } = owedOn(bank, account);
+    const [duNoGoc, laiThauChi, tongTienThanhToan] = [used, interest, total].map((units) =>
       shown(units, account.currency),
     );
     return { accNo: account.no, laiThauChi, duNoGoc, laiPhatThauChi: 0, tongTienThanhToan };

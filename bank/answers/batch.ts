@@ -9,6 +9,7 @@ import { checkDeal, FAST_MOST } from './limits';
 import {
   carryOut,
   checkOrders,
+  checkReceivers,
   checkSum,
   FEES,
   isWorkingTime,
@@ -16,6 +17,7 @@ import {
   prepareProved,
   readOrder,
   receiverAt,
+  warningAbout,
 } from './transfers';
 
 const PAID: Words = ['Giao dịch thành công', 'Your transfer was successful'];
@@ -34,7 +36,10 @@ function prepareTogether(
     checkOrders(bank, customer, orders[0]!.from, orders);
     return orders.map((order) => carryOut(bank, customer, order));
   };
-  return prepareProved(call, purpose, units, () => within(pay));
+  return prepareProved(call, purpose, units, () => {
+    checkReceivers(bank, orders);
+    return within(pay);
+  });
 }
 
 function completeTogether({ bank, customer, text, say }: SignedInCall, purpose: string) {
@@ -147,7 +152,7 @@ function prepareBatch(call: SignedInCall) {
     batch.paid = true;
     return bookings;
   });
-  return { ...prepared, isWorkingTime: isOpen() };
+  return { ...prepared, ...warningAbout(call, orders), isWorkingTime: isOpen() };
 }
 
 export const batchAnswers = answers({
@@ -186,6 +191,7 @@ export const batchAnswers = answers({
       lblBenefitBankName: bankNameFor(call, to.bank),
       lblRemark: remark,
       lblScheduleFromTime: call.say(plannedFor(bank.clock.now(), schedule)),
+      ...warningAbout(call, [order]),
     };
   },
   sendOTPBatch: ({ bank, customer, text }) =>

@@ -15,6 +15,7 @@ import {
 } from '../bonds';
 import { answers, notYours, Reply, refuse, type SignedInCall, type Words } from '../call';
 
+import { stopSuspected } from '../fraudList';
 import { available, NO_MONEY } from '../ledger';
 import type { Customer } from '../people';
 import { stepsFor } from '../verification';
@@ -115,8 +116,9 @@ const waiting = (bank: Bank, { cif }: Customer) =>
 
 const parcelIn = (bank: Bank, { seller, symbol, count }: BondOrder) => parcelOf(bank, seller, symbol, count);
 
-/** The bonds may have been repaid since the order was made. */
+/** Since the order was made the seller may have got on the fraud list, or the bonds may have been repaid. */
 function parcelFor(bank: Bank, order: BondOrder) {
+  stopSuspected(bank.customers.get(order.seller)?.reported);
   const parcel = parcelIn(bank, order);
   if (parcel) return parcel;
   throw refuse(
@@ -159,6 +161,7 @@ function pay(bank: Bank, customer: Customer, order: BondOrder) {
       service: 'N',
       from: { no: from, name: customer.fullName },
       to: { no: to, name: bank.customers.get(seller)!.fullName },
+      feeFrom: order.feeFrom === 'buyer' ? from : to,
     },
   );
   handOver(bank, parcel, count, months, buyer);

@@ -1,9 +1,6 @@
-import { createHash } from 'node:crypto';
-import type { Body } from '../call';
 import { DAY } from '../clock';
 import { luckyMoney } from '../luckyMoney';
-import { settings } from '../settings';
-import { phoneOf } from '../testPhone';
+import { phoneOf, signed } from '../testPhone';
 
 const MINE = '1001886601';
 const THEIRS = '1002886601';
@@ -16,19 +13,6 @@ const GIFT = {
   isNow: true,
   greeting: 'Chúc mừng năm mới',
   idCard: 'blossom',
-};
-
-const signed = (body: Body) => {
-  const joined = Object.keys(body)
-    .sort()
-    .map((key) => String(body[key]))
-    .join('');
-  return {
-    ...body,
-    cs: createHash('sha256')
-      .update(joined + settings.checksumSalt)
-      .digest('hex'),
-  };
 };
 
 test('a gift moves once, by its own proof, and only the two people between whom it went can see it', async () => {

@@ -12,10 +12,10 @@ import {
   checkOrders,
   checkSum,
   prepareProved,
-  REPORTED,
   readOrder,
   receiverAt,
   rememberReceiver,
+  warningAbout,
 } from './transfers';
 import { accountBehind } from './virtualAccounts';
 
@@ -47,7 +47,6 @@ function prepareGift(call: SignedInCall) {
   checkOrders(bank, customer, from, [order]);
 
   const perform = () => {
-    if (holder.reported === 'BLOCK') throw refuse(400, REPORTED.BLOCK, 'TR-012');
     const { sn } = carryOut(bank, customer, order);
     const gift = luckyMoney(bank).add({ from: customer, to: holder, fromAcc: from.no, dong: units, greeting, card });
     writeTo(bank, holder.cif, {
@@ -75,7 +74,7 @@ function prepareGift(call: SignedInCall) {
     lblRemark: remark,
     lblScheduleFromTime: say(['Chuyển ngay', 'Now']),
     invalidAuthMethod: proved.invalidAuthMethod,
-    ...(holder.reported && { warningCode: holder.reported, warningMessage: say(REPORTED[holder.reported]) }),
+    ...warningAbout(call, [order]),
   };
 }
 

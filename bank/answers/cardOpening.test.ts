@@ -145,7 +145,7 @@ test('a card is made anew for its proved holder alone, with one fee', async () =
   expect((await ask('prepareCardReissueCredit', order)).status).toBe(400);
 
   passIdentityCheck(bank, customer);
-  const balance = () => bank.ledger.find(old.creditAccount!)!.balance;
+  const balance = () => bank.ledger.find(old.rbsNumber)!.balance;
   const before = balance();
   const { tokenTransaction } = (await ask('prepareCardReissueCredit', order)).data;
   const proof = { tokenTransaction, otpInput: code() };

@@ -1,9 +1,9 @@
 import { answers, Content, openServices, refuse, type SignedInCall, type Words } from '../call';
-import { available } from '../ledger';
 import { pdfOf } from '../pdf';
 import { accountRecord } from './accounts';
 import {
   charge,
+  checkFee,
   completeOrder,
   hasSecret,
   holderOf,
@@ -99,8 +99,7 @@ function prepare(call: SignedInCall) {
   const { cardCode: productCode, cardName, scheme, openFee, supplier } = productOf(call);
   if (scheme !== 'NAPAS') mayOpen(call);
   const { holder, keepSecret } = holderOf(call);
-  if (available(account) < openFee)
-    throw refuseOrder(['Số dư không đủ để trả phí phát hành', 'The balance does not cover the fee'], 'LG-003');
+  checkFee(account, openFee);
   return prepareOrder(call, () => {
     charge(call, account.no, openFee, [`Phi phat hanh ${supplier}`, `Issuing fee ${supplier}`]);
     keepSecret();

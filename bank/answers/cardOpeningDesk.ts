@@ -2,7 +2,7 @@ import { randomInt } from 'node:crypto';
 import { books, refuse, type SignedInCall, type Words } from '../call';
 import { closeLater } from '../cardLife';
 import { DAY, written } from '../clock';
-import type { Account } from '../ledger';
+import { type Account, available } from '../ledger';
 import { type Card, cardNumber } from '../people';
 import { stepsFor } from '../verification';
 import { accountRecord } from './accounts';
@@ -30,6 +30,11 @@ export function handOver({ flag }: SignedInCall, card: Card) {
 }
 
 export const completeOrder = (call: SignedInCall) => handOver(call, provedOrder(call));
+
+export function checkFee(account: Account, fee: number) {
+  if (available(account) < fee)
+    throw refuseOrder(['Số dư không đủ để trả phí phát hành', 'The balance does not cover the fee'], 'LG-003');
+}
 
 export function charge({ bank }: SignedInCall, no: string, fee: number, remark: Words) {
   if (!fee) return;

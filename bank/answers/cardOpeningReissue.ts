@@ -1,11 +1,12 @@
 import type { Bank } from '../bank';
-import { answers, books, type SignedInCall } from '../call';
+import { answers, books, notYours, type SignedInCall } from '../call';
 import { shown } from '../ledger';
 import type { Customer } from '../people';
 import { checkPlace } from './cardOpeningCredit';
 import {
   AUTHORITY,
   charge,
+  checkFee,
   completeOrder,
   creditConditions,
   handOver,
@@ -58,22 +59,23 @@ function prepare(call: SignedInCall) {
   if ((known(bank).get(customer.cif) ?? 0) < bank.clock.now())
     throw refuseOrder(['Quý khách cần xác minh giấy tờ trước', 'Please have your identity checked first'], 'CD-015');
   const old = cardOf(call, text('contractIdentifier'));
-  const account = creditAccountOf(call, old.cardId);
+  if (!old.creditAccount) throw notYours();
   const type = text('cardForm') === 'virtual' ? 'virtual' : 'physical';
   // An address travels in small letters, a branch as its code.
   checkPlace(text('address'), type, text('address').includes(','));
-  const paying = payingAccount(call, text('paymentAccount') || old.rbsNumber).no;
+  const paying = payingAccount(call, text('paymentAccount') || old.rbsNumber);
+  const fee = type === 'physical' ? DELIVERY_FEE + REPLACEMENT_FEE : 0;
+  checkFee(paying, fee);
   return prepareOrder(call, () => {
     // Two orders for one card make one new card.
     cardOf(call, old.cardId);
+    charge(call, paying.no, fee, ['Phi phat hanh lai the', 'Card replacement fee']);
     known(bank).delete(customer.cif);
-    if (type === 'physical')
-      charge(call, account.no, DELIVERY_FEE + REPLACEMENT_FEE, ['Phi phat hanh lai the', 'Card replacement fee']);
     const { cardName, scheme, productCode, creditAccount, contractNumber, holder } = old;
     const payment = flag('minMaxBilling') ? 'FULLPAYMENT' : 'MINPAYMENT';
     const kept = { cardName, scheme, productCode, creditAccount, contractNumber, holder } as const;
     const image = cardName.toUpperCase().includes('TAVRO') ? text('templateId') : old.image;
-    const made = issue(call, { ...kept, cardType: 'C', type, image, payment, rbsNumber: paying });
+    const made = issue(call, { ...kept, cardType: 'C', type, image, payment, rbsNumber: paying.no });
     customer.cards.splice(customer.cards.indexOf(old), 1);
     handOver(call, made);
     return made;

@@ -1,6 +1,7 @@
 import { answers, refuse, type SignedInCall } from '../call';
-import { nextDueDay, owed } from '../cardLife';
+import { dueDay, owed } from '../cardLife';
 import { written } from '../clock';
+import { stopSuspected } from '../fraudList';
 import { available, type Booking, NO_MONEY, unitsOf } from '../ledger';
 import type { Card, Customer } from '../people';
 import { stepsFor } from '../verification';
@@ -16,8 +17,11 @@ function prepareRepayment(call: SignedInCall) {
   const [holder, card] = holderOf(call, (one) => one.contractNumber === text('contractNoEncode'));
   if (available(from) < units) throw refuse(400, NO_MONEY, 'LG-003');
   const isOwn = holder === customer;
-  const verification = bank.verifications.prepare(customer, REPAYMENT, isOwn ? [] : stepsFor(customer), () =>
-    bank.ledger.book(
+  const checkHolder = () => stopSuspected(isOwn ? undefined : holder.reported);
+  checkHolder();
+  const verification = bank.verifications.prepare(customer, REPAYMENT, isOwn ? [] : stepsFor(customer), () => {
+    checkHolder();
+    return bank.ledger.book(
       [
         [from.no, -units],
         [card.creditAccount!, units],
@@ -30,8 +34,8 @@ function prepareRepayment(call: SignedInCall) {
         from: { no: from.no, name: customer.fullName },
         to: { no: masked(card.cardNo), name: holder.fullName },
       },
-    ),
-  );
+    );
+  });
   return isOwn ? bank.verifications.prepared(verification) : bank.verifications.challenge(verification);
 }
 
@@ -47,7 +51,7 @@ function holderOf({ bank }: SignedInCall, fits: (card: Card) => boolean): [Custo
 export const cardRepaymentsAnswers = answers({
   getContractBalance: (call) => ({
     ...owed(creditAccountOf(call, call.text('cardIdEncode')), call.bank.clock.now()),
-    nextBillingDate: written(nextDueDay(call.bank.clock.now()), 'DD/MM/YYYY'),
+    nextBillingDate: written(dueDay(call.bank.clock.now()), 'DD/MM/YYYY'),
   }),
   checkCardName: (call) => {
     const wished = call.text('cardNo').replace(/\D/g, '');

@@ -19,7 +19,9 @@ type Answers = typeof all;
 /** The bank's clock goes on while a test runs. */
 const MINUTE = 60_000;
 
-function at(userName = 'thuha') {
+/** Today, unless the day matters. */
+function at(userName = 'thuha', day?: string) {
+  if (day) jest.spyOn(Date, 'now').mockReturnValue(dayOf(day) + 10 * 3_600_000);
   const bank = new Bank();
   const ask = (id: keyof Answers, body: Record<string, unknown> = {}, as = userName) => {
     const customer = bank.customerNamed(as)!;
@@ -42,6 +44,8 @@ function at(userName = 'thuha') {
   };
   return { bank, ask, proof, code };
 }
+
+afterEach(() => jest.restoreAllMocks());
 
 test('a card changes for its holder alone, and for one proof once', () => {
   const { bank, ask, proof, code } = at();
@@ -85,12 +89,35 @@ test('a repayment takes from the account what the card owes less, once', () => {
     expect(() => ask('prePayAPI', { ...body, acctNo, amount: '100' })).toThrow(Refusal);
 });
 
+test('what has to be paid of a card, and until when, changes with the statement alone', () => {
+  const { bank, ask } = at('thuha', '2026-12-25');
+  const card = bank.customerNamed('thuha')!.cards[1]!;
+  const on = (day: string) => {
+    bank.clock.forward(dayOf(day) - bank.clock.now());
+    const { minPayment, nextBillingDate } = ask('getContractBalance', { cardIdEncode: card.cardId });
+    return [minPayment, nextBillingDate];
+  };
+  expect(on('2026-12-26')).toEqual([162_000, '15/01/2027']);
+  const repayment = { acctNo: card.rbsNumber, contractNoEncode: card.contractNumber, amount: '1240000' };
+  ask('payAPI', ask('prePayAPI', repayment));
+  expect(on('2027-01-15')).toEqual([0, '15/01/2027']);
+  bank.ledger.book(
+    [
+      [card.creditAccount!, -6_000_000],
+      [bank.ledger.own('shops'), 6_000_000],
+    ],
+    { remark: 'Mua sam' },
+  );
+  expect(on('2027-01-20')).toEqual([0, '15/01/2027']);
+  expect(on('2027-01-21')).toEqual([400_000, '15/02/2027']);
+});
+
 test.each([
   ['all of it', 'FULLPAYMENT', 184_000_000, 3_240_000],
   ['the least', 'MINPAYMENT', 184_000_000, 162_000],
   ['what is there', 'FULLPAYMENT', 1_000_000, 1_000_000],
 ])('on the due day the bank takes what the holder has chosen: %s', (_, payment, balance, taken) => {
-  const { bank, ask } = at();
+  const { bank, ask } = at('thuha', '2026-12-25');
   const card = bank.customerNamed('thuha')!.cards[1]!;
   const [payer, debt] = [card.rbsNumber, card.creditAccount!].map((no) => bank.ledger.find(no)!);
   bank.ledger.book(

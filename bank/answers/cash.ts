@@ -2,6 +2,7 @@ import { createHash, randomInt, randomUUID } from 'node:crypto';
 import type { Bank } from '../bank';
 import { answers, books, notYours, openServices, refuse, type SignedInCall, type Words } from '../call';
 import { DAY, dayOf, startOfDay, written } from '../clock';
+import { stopSuspected } from '../fraudList';
 import { available, NO_MONEY, shown, unitsOf } from '../ledger';
 import type { Customer } from '../people';
 import { stepsFor, usedProof } from '../verification';
@@ -107,6 +108,9 @@ function create(call: SignedInCall) {
   spendProof(call, nameOf(account.no, units, phone));
   const fits = units >= LIMITS.least && units <= most && units % STEP === 0;
   if (!fits || account.currency !== 'VND' || !/^0\d{9,10}$/.test(phone)) throw refuse(400, NOT_POSSIBLE, 'CC-002');
+  // The code is for whoever has that phone.
+  const taker = [...bank.customers.values()].find(({ mobile }) => mobile === phone);
+  if (taker !== customer) stopSuspected(taker?.reported);
   // Cash is not paid out of agreed credit.
   if (account.balance < units) throw refuse(400, NO_MONEY, 'LG-003');
   const one = hold(call, { account: account.no, units, phone }, DAY);

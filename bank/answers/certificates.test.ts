@@ -1,23 +1,15 @@
-import type { RequestId } from '../../app/core/house';
-import { Bank } from '../bank';
+import type { Bank } from '../bank';
 import { DAY, dayOf, written } from '../clock';
-import { serve } from '../desk';
 import { effectOn, remarkFor } from '../ledger';
-import type { Received } from '../wire';
+import { phoneOf } from '../testPhone';
 
-const PLAIN = { transport: 'gateway', method: 'POST', path: '', headers: {}, english: true } as const;
 const HOUR = 3_600_000;
 
 /** A customer's phone, up to the proof that the bank asks for. */
-function phoneOf(userName: string, bank = new Bank()) {
+function investor(userName: string, known?: Bank) {
+  const { bank, ask } = phoneOf(userName, known, true);
   const customer = bank.customerNamed(userName)!;
-  const token = () => bank.signIn(customer, 'phone');
   const main = bank.ledger.ownedBy(customer.cif)[0]!;
-  const ask = async (id: RequestId, body: object = {}, ...rest: string[]) => {
-    const received: Received = { ...PLAIN, id, body: body as Received['body'], rest, token: token() };
-    // biome-ignore lint/suspicious/noExplicitAny: answers of every shape
-    return (await serve(bank, received))[1] as { status: number; code?: string; data?: any };
-  };
   const prove = (id: string) => {
     const verification = bank.verifications.find(id, customer);
     for (const step of verification.steps) {
@@ -55,7 +47,7 @@ const purchase = (bankAccount: string, more = {}) => ({
 });
 
 test('a purchase costs what was shown, is made once, and is paid out with its interest', async () => {
-  const { bank, ask, main, confirm, own } = phoneOf('thuha');
+  const { bank, ask, main, confirm, own } = investor('thuha');
   const before = main.balance;
   const { data } = await ask('previewMatch', purchase(main.no));
   expect(data).toMatchObject({ payVal: 20_000_000, expectedProfit: 1_260_000 });
@@ -77,8 +69,8 @@ test('a purchase costs what was shown, is made once, and is paid out with its in
 });
 
 test('the bank takes no order that it did not offer, whatever the phone says', async () => {
-  const { bank, ask, main, carryOut, own } = phoneOf('thuha');
-  const other = phoneOf('minhquan', bank);
+  const { bank, ask, main, carryOut, own } = investor('thuha');
+  const other = investor('minhquan', bank);
   for (const wrong of [
     { amount: '10999999' },
     { amount: '900000000' },
@@ -110,7 +102,7 @@ test('the bank takes no order that it did not offer, whatever the phone says', a
 });
 
 test('sold back early a certificate brings what was offered; extended it pays its interest and goes on', async () => {
-  const { bank, ask, main, carryOut, own } = phoneOf('thuha');
+  const { bank, ask, main, carryOut, own } = investor('thuha');
   const [flexible, ending] = await own();
   const resale = await ask('prePayment', { seAcctId: flexible!.seacctId, bankAccount: main.no });
   const before = main.balance;
@@ -140,7 +132,7 @@ test('sold back early a certificate brings what was offered; extended it pays it
 });
 
 test('a proposal that nobody has answered in time is off, and leaves the certificate as it was', async () => {
-  const { bank, ask, carryOut, own } = phoneOf('thuha');
+  const { bank, ask, carryOut, own } = investor('thuha');
   const { seacctId } = (await own())[2]!;
   const about = async () => (await ask('getListCDById', {}, seacctId)).data;
   const { payDate } = await about();

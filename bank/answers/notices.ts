@@ -1,7 +1,7 @@
 import type { Bank } from '../bank';
 import { answers, books, type Call, notYours, openAnswers, type Reader, signedOut, type Words } from '../call';
 import { DAY, dayOf, written } from '../clock';
-import { type Account, type Booking, effectOn, remarkFor, shown } from '../ledger';
+import { type Account, type Booking, effectOn, feeOf, remarkFor, shown } from '../ledger';
 import { type Customer, isSettled } from '../people';
 import { sharingOf } from './sharing';
 
@@ -218,7 +218,7 @@ const factsOf = (reader: Reader, account: Account, booking: Booking, balance: nu
     tranferTime: written(booking.at, 'DD/MM/YYYY HH:mm'),
     acctNo: account.no,
     balanceTran: `${units < 0 ? '-' : '+'}${money(Math.abs(units), account)}`,
-    vat: '0',
+    vat: money(feeOf(account, booking), account),
     overBalance: money(balance, account),
     currency: account.currency,
     remark: remarkFor(reader, booking),

@@ -100,6 +100,30 @@ test('a second saving adds to the same overdraft, up to the same last day', asyn
   expect(bank.ledger.find(ACCOUNT)!.floor).toBe(-8_000_000);
 });
 
+const paysBack = ({ bank }: Phone, units: number) =>
+  bank.ledger.book(
+    [
+      [bank.ledger.own('banks'), -units],
+      [ACCOUNT, units],
+    ],
+    { remark: 'Tra no' },
+  );
+
+test('who pays what the account says owes nothing, and their own money is no debt', async () => {
+  const phone = phoneOf('thuha');
+  await opens(phone);
+  owes(phone, 10_000_000);
+  const total = async () => (await phone.ask('caSaDetail', { accNo: ACCOUNT })).data.tongTienThanhToan;
+  phone.bank.clock.forward(10 * DAY);
+  expect(await total()).toBe(10_020_548);
+  paysBack(phone, 10_020_547);
+  expect(await total()).toBe(1);
+  for (const more of [1, 5_000_000]) {
+    paysBack(phone, more);
+    expect(await total()).toBe(0);
+  }
+});
+
 test('after its last day there is no credit left, and who pays what the account says is free at once', async () => {
   const phone = phoneOf('thuha');
   const { bank, ask } = phone;
@@ -112,19 +136,11 @@ test('after its last day there is no credit left, and who pays what the account 
   expect((await ask('creationInfo')).code).toBe('OD-001');
   expect(account.floor).toBe(0);
   expect(bank.sms.at(-1)!.text).toMatch(/1001886601 da het han/);
-  const paysBack = (units: number) =>
-    bank.ledger.book(
-      [
-        [bank.ledger.own('banks'), -units],
-        [ACCOUNT, units],
-      ],
-      { remark: 'Tra no' },
-    );
   const { tongTienThanhToan: total } = await owed();
-  paysBack(total - 1);
+  paysBack(phone, total - 1);
   expect((await ask('creationInfo')).code).toBe('OD-001');
   expect(await owed()).toMatchObject({ tongTienThanhToan: 1 });
-  paysBack(1);
+  paysBack(phone, 1);
   expect((await ask('creationInfo')).data.FDList).toHaveLength(1);
   expect(account.balance).toBe(0);
   expect(bank.ledger.total('VND')).toBe(0);

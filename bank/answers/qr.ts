@@ -1,6 +1,6 @@
-import { crc16_ccitt, QRPay, QRProvider, VietQRService } from '../../app/features/qr/qrPay';
+import { crc16_ccitt, FieldID, QRPay, QRProvider, readLevel, VietQRService } from '../../app/features/qr/qrPay';
 import { bondPaper } from '../bondPapers';
-import { answers, refuse, type SignedInCall } from '../call';
+import { answers, books, refuse, type SignedInCall } from '../call';
 import { written } from '../clock';
 import { available, NO_MONEY, unitsOf } from '../ledger';
 import { ATM_SERVICE, discounted, merchantCode, readBasket } from '../merchants';
@@ -17,10 +17,17 @@ const unreadable = () =>
     'QR-001',
   );
 
-/** A code that was changed or only half read has another checksum. */
+/** The number of our currency in payment codes. */
+const DONG = '704';
+
+/** A code that was changed or only half read has another checksum; one that asks for other money cannot be paid here. */
 function whole(text: string): string {
   try {
-    if (crc16_ccitt(text.slice(0, -4)).toUpperCase() === text.slice(-4).toUpperCase() && new QRPay(text)) return text;
+    const fields: Record<string, string> = {};
+    readLevel(text, (id, value) => Object.assign(fields, { [id]: value }));
+    const { [FieldID.CURRENCY]: currency = DONG, [FieldID.AMOUNT]: amount = '0' } = fields;
+    const isSealed = crc16_ccitt(text.slice(0, -4)).toUpperCase() === text.slice(-4).toUpperCase();
+    if (isSealed && currency === DONG && /^\d+(\.\d{1,2})?$/.test(amount) && new QRPay(text)) return text;
   } catch {
     // Not written as payment codes are.
   }
@@ -29,6 +36,9 @@ function whole(text: string): string {
 
 /** Whether an ATM has shown this code: it gives cash to who confirms it. */
 export const atmCode = (text: string) => new QRPay(whole(text)).provider.service === ATM_SERVICE;
+
+/** Bills that are paid, by merchant and number. */
+const paidBills = books(() => new Set<string>());
 
 /** Pays a merchant whose codes were scanned: at the bank's prices, whatever the phone says. */
 export function prepareBasket(call: SignedInCall) {
@@ -45,7 +55,16 @@ export function prepareBasket(call: SignedInCall) {
   const from = sourceOf(call);
   if (available(from) < toPay) throw refuse(400, NO_MONEY, 'LG-003');
   const till = merchant.billOrProductId || merchant.terminalId;
+  // A product has a number too, and is sold again and again.
+  const isBill = merchant.billOrProductId && !merchant.productName;
+  const bill = isBill ? `${merchant.merchantId} ${merchant.billOrProductId}` : '';
+  const checkBill = () => {
+    if (paidBills(bank).has(bill))
+      throw refuse(400, ['Hoá đơn này đã được thanh toán', 'This bill has been paid'], 'QR-007');
+  };
+  checkBill();
   const perform = () => {
+    checkBill();
     // The card may have been locked since.
     sourceOf(call);
     const booking = bank.ledger.book(
@@ -59,6 +78,7 @@ export function prepareBasket(call: SignedInCall) {
         to: { no: merchant.merchantId, name: merchant.merchantName },
       },
     );
+    if (bill) paidBills(bank).add(bill);
     return { booking };
   };
   return {

@@ -1,26 +1,18 @@
-import type { RequestId } from '../../app/core/house';
-import { Bank } from '../bank';
+import type { Bank } from '../bank';
 import type { Body } from '../call';
 import { DAY } from '../clock';
-import { serve } from '../desk';
 import { rates } from '../exchange';
 import { judge, REVIEW } from '../remittances';
 import { settings } from '../settings';
-import type { Envelope } from '../testPhone';
+import { type Envelope, phoneOf } from '../testPhone';
 import { softTokenCode } from '../verification';
-import type { Received } from '../wire';
 
-const PLAIN = { transport: 'classic', headers: {}, english: true, rest: [] as string[] } as const;
-
-/** A customer's phone in one session. */
-function phoneOf(userName: string, bank = new Bank()) {
+/** A customer's phone with which money is sent abroad. */
+function sender(userName: string, known?: Bank) {
+  const { bank, ask, call } = phoneOf(userName, known, true);
   const customer = bank.customerNamed(userName)!;
-  const token = bank.signIn(customer, 'phone');
-  const answered = async (received: Pick<Received, 'id' | 'method' | 'path' | 'body'>) =>
-    (await serve(bank, { ...PLAIN, ...received, token }))[1] as Envelope;
-  const ask = (id: RequestId, body: Body = {}) => answered({ id, method: 'POST', path: '', body });
   const application = (method: string, code: string, body: Body = {}) =>
-    answered({ method, path: `cross-exchange/v1/application/${code}`, body });
+    call({ method, path: `cross-exchange/v1/application/${code}`, body });
   const main = bank.ledger.ownedBy(customer.cif)[0]!;
   const files = async (code: string) => (await ask('applicationSearch', { code })).data.items;
 
@@ -86,7 +78,7 @@ const school = (paymentAccNo: string, more: Body = {}) => ({
 });
 
 test('a file goes to the bank complete, comes back for a correction and is approved', async () => {
-  const { bank, ask, application, main, files, attach } = phoneOf('thuha');
+  const { bank, ask, application, main, files, attach } = sender('thuha');
   const { data } = await ask('ttrApplicationCreate', school(main.no));
   const code: string = data.requestCode;
   expect(await files('APPLICATION_PROCESS')).toHaveLength(0);
@@ -120,18 +112,18 @@ test('a file goes to the bank complete, comes back for a correction and is appro
   expect((await send({ remark: 'SOMETHING ELSE' })).code).toBe(-1);
   const approved = async (later: number) => {
     bank.clock.forward(later);
-    return phoneOf('thuha', bank).files('APPLICATION_APPROVE');
+    return sender('thuha', bank).files('APPLICATION_APPROVE');
   };
   expect(await approved(REVIEW)).toMatchObject([{ requestCode: code, expiredApprove: false }]);
   expect(await approved(61 * DAY)).toMatchObject([{ expiredApprove: true, expiredDocument: false }]);
   // Old papers do not get it approved once more.
   expect(await approved(120 * DAY)).toMatchObject([{ expiredDocument: true }]);
-  const renewed = await phoneOf('thuha', bank).application('PUT', code, school(main.no));
+  const renewed = await sender('thuha', bank).application('PUT', code, school(main.no));
   expect(renewed.data).toMatchObject({ code: -1, message: /missing/ });
 });
 
 test('an order is paid once, for what was confirmed, by whom it belongs to', async () => {
-  const { bank, customer, main, files, prepare, prove, create, ask, application } = phoneOf('thanhmai');
+  const { bank, customer, main, files, prepare, prove, create, ask, application } = sender('thanhmai');
   const code = (await files('APPLICATION_APPROVE')).find(
     ({ amount }: { amount: number }) => amount === 2_500,
   ).requestCode;
@@ -148,7 +140,7 @@ test('an order is paid once, for what was confirmed, by whom it belongs to', asy
   expect(await create(code, asked)).toMatchObject({ status: 400, code: 'AT-060' });
   expect((await prepare(code)).prepared.status).toBe(400);
 
-  const other = phoneOf('minhquan', bank);
+  const other = sender('minhquan', bank);
   expect((await other.application('GET', code)).status).toBe(400);
   expect((await other.prepare(code)).prepared.status).toBe(400);
   const receipt = { transactionRemitNo: order.transactionRemitNo };
@@ -162,7 +154,7 @@ test('an order is paid once, for what was confirmed, by whom it belongs to', asy
 });
 
 test('what was confirmed for one amount does not pay another', async () => {
-  const { bank, files, prepare, prove, create, main } = phoneOf('thanhmai');
+  const { bank, files, prepare, prove, create, main } = sender('thanhmai');
   const living = (await files('APPLICATION_APPROVE')).find(
     ({ currency, expiredApprove }: { currency: string; expiredApprove: boolean }) =>
       currency === 'USD' && !expiredApprove,
@@ -184,7 +176,7 @@ test('what was confirmed for one amount does not pay another', async () => {
 });
 
 test('a question about an order costs its fee once, and only where something is changed', async () => {
-  const { bank, ask, application, main } = phoneOf('thanhmai');
+  const { bank, ask, application, main } = sender('thanhmai');
   const { data: orders } = await ask('ttrGetTransferHistory', { code: 'APPLICATION_REMITTANCE' });
   const about = (status: string) =>
     orders.items.find((one: { transactionStatus: string }) => one.transactionStatus === status).transactionRemitNo;
@@ -208,7 +200,7 @@ test('a question about an order costs its fee once, and only where something is 
     expect(before - main.balance).toBe(fee);
     expect((await application('GET', code)).data.fee?.sumDisplay ?? 0).toBe(fee);
     expect((await application('POST', `${code}/close`)).status).toBe(400);
-    expect((await phoneOf('minhquan', bank).application('GET', code)).status).toBe(400);
+    expect((await sender('minhquan', bank).application('GET', code)).status).toBe(400);
 
     judge(bank, code, { asks: true });
     const reply = (feedback: string) => application('PUT', `${code}/feedback`, { feedback });
@@ -221,7 +213,7 @@ test('a question about an order costs its fee once, and only where something is 
 });
 
 test('currency is sold once, from own accounts, at the rate that was seen', async () => {
-  const { bank, ask, main, customer } = phoneOf('thanhmai');
+  const { bank, ask, main, customer } = sender('thanhmai');
   const { data } = await ask('crossExchangeInit');
   const [from] = data.fromAccounts;
   const dollars = bank.ledger.find(from.acctNo)!;

@@ -41,7 +41,7 @@ const PRODUCTS: Record<string, Product> = {
   },
   FSDB: {
     name: ['Tiền gửi lãi suất đặc biệt trực tuyến', 'Special-rate online deposit'],
-    margin: 100,
+    margin: 0,
     months: [6],
   },
   FSPW: {

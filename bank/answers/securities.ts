@@ -2,7 +2,7 @@ import { answers, Reply, refuse, type SignedInCall } from '../call';
 import { written } from '../clock';
 import { available, type Booking, shown, unitsOf } from '../ledger';
 import { COMPANIES, numberHere, securitiesHolder } from '../securitiesCompanies';
-import { carryOut, checkOrders, type Order, prepareProved, rememberReceiver } from './transfers';
+import { carryOut, checkOrders, type Order, prepareProved, rememberReceiver, warningAbout } from './transfers';
 
 const subAccountsOf = (no: string, { say }: Pick<SignedInCall, 'say'>) => [
   { acctNo: `${no}01`, acctName: say(['Thường', 'Cash']) },
@@ -47,6 +47,7 @@ function prepare(call: SignedInCall) {
     lblBenefitName: name,
     lblBenefitBankName: company.fullName,
     lblRemark: remark,
+    ...warningAbout(call, [order]),
   };
 }
 

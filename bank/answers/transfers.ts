@@ -2,6 +2,7 @@ import { createHash, randomUUID } from 'node:crypto';
 import type { Bank } from '../bank';
 import { answers, type Body, books, notYours, Reply, refuse, type SignedInCall, type Words } from '../call';
 import { DAY, written } from '../clock';
+import { REPORTED, type Report, reportElsewhere, stopSuspected } from '../fraudList';
 import { type Account, available, type Booking, NO_MONEY, type Party, shown, unitsOf } from '../ledger';
 import { BANKS, bankAt, bankNameFor, bankOfCard, branchesOf, branchNamed, holderAt } from '../otherBanks';
 import { payableAt } from '../payableNumbers';
@@ -22,17 +23,6 @@ export const FEES: Record<Kind, number> = { N: 0, A: 0, C: 3_300, Y: 5_500 };
 
 /** Codes by SMS cover no more than this, in dong. */
 const SMS_COVERS = 50_000_000;
-
-export const REPORTED: Record<NonNullable<Customer['reported']>, Words> = {
-  WARNING: [
-    'Tài khoản thụ hưởng đã bị phản ánh có dấu hiệu bất thường. Quý khách vui lòng kiểm tra kỹ trước khi chuyển tiền.',
-    'Others have reported this account. Please make sure that you know who you are paying.',
-  ],
-  BLOCK: [
-    'Tài khoản thụ hưởng nằm trong danh sách nghi ngờ gian lận. Giao dịch không thể thực hiện.',
-    'This account is suspected of fraud. The transfer cannot be made.',
-  ],
-};
 
 const TOO_MUCH_FOR_SMS: Words = [
   'Số tiền này cần được xác thực bằng Soft Token hoặc sinh trắc học',
@@ -112,6 +102,25 @@ export type Order = { kind: Kind; from: Account; to: Party; units: number; remar
 /** Where the money goes in our own books; refuses a receiver whose account cannot take it any more. */
 const targetOf = (bank: Bank, { to }: Order) => (to.bank ? bank.ledger.own('banks') : payeeAt(bank, to.no).account.no);
 
+const reportOn = (bank: Bank, { to }: Order) =>
+  to.bank ? reportElsewhere(to.no) : payeeAt(bank, to.no).holder.reported;
+
+/** What an order's prepare answer says of receivers whom others have reported. In a list they are named. */
+export function warningAbout({ bank, say }: SignedInCall, orders: Order[]) {
+  const named = (code: Report) => orders.filter((order) => reportOn(bank, order) === code).map(({ to }) => to.name);
+  const warningCode = (['BLOCK', 'WARNING'] as const).find((code) => named(code).length);
+  if (!warningCode) return {};
+  const warning = say(REPORTED[warningCode]);
+  return {
+    warningCode,
+    warningMessage: orders.length > 1 ? `${named(warningCode).join(', ')}: ${warning}` : warning,
+  };
+}
+
+export function checkReceivers(bank: Bank, orders: Order[]) {
+  for (const order of orders) stopSuspected(reportOn(bank, order));
+}
+
 const total = (orders: Order[]) => orders.reduce((sum, { units }) => sum + units, 0);
 
 /** All receivers have to be there, and together the orders fit into the account and the customer's limits. */
@@ -128,6 +137,7 @@ export function checkOrders(bank: Bank, customer: Customer, from: Account, order
 
 /** Moves the money. Everything is checked again: the customer may have spent it since. */
 export function carryOut(bank: Bank, customer: Customer, order: Order): Booking {
+  checkReceivers(bank, [order]);
   checkOrders(bank, customer, order.from, [order]);
   const { from, to, units, kind, remark, isOwn } = order;
   const fee = FEES[kind];
@@ -213,7 +223,6 @@ function prepare(call: SignedInCall) {
   const schedule = readSchedule(call);
   if (!schedule) checkOrders(bank, customer, from, [order]);
 
-  const warningCode = to.bank ? undefined : payeeAt(bank, to.no).holder.reported;
   const known: Known = { cif: customer.cif, order, place: {} };
   // Vouchers are for payment codes that are paid at once.
   const code = schedule ? '' : text('voucherCode');
@@ -229,7 +238,7 @@ function prepare(call: SignedInCall) {
     return booking;
   };
   const perform = () => {
-    if (warningCode === 'BLOCK') throw refuse(400, REPORTED.BLOCK, 'TR-012');
+    checkReceivers(bank, [order]);
     return schedule
       ? keepSchedule(bank, customer, { hisType: 'H', from: from.no, to, units, ...schedule }, pay)
       : pay();
@@ -254,7 +263,7 @@ function prepare(call: SignedInCall) {
     lblBenefitBranchName: text('toBenefitBranchName') || undefined,
     lblRemark: remark,
     lblScheduleFromTime: say(plannedFor(now, schedule)),
-    ...(warningCode && { warningCode, warningMessage: say(REPORTED[warningCode]) }),
+    ...warningAbout(call, [order]),
     ...(kind === 'Y' && !schedule ? { isWorkingTime: isWorkingTime(now), nextWorkingDay: nextWorkingDay(now) } : {}),
   };
 }

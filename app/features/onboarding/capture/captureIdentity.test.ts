@@ -1,6 +1,9 @@
 import { captureKit } from '#/platform/captureKit';
 import { CUSTOMER, captureIdentity, NEWCOMER } from './captureIdentity';
 
+// The camera counts as open for a second longer, which would keep a finished run waiting.
+beforeEach(() => jest.useFakeTimers());
+
 test.each([
   ['newcomers', NEWCOMER, /^flash_/, '1'],
   ['customers', CUSTOMER, /^active$/, '3'],

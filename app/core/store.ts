@@ -81,6 +81,9 @@ export function fitting<State extends object>(initial: State, stored: Stored = {
   return { ...initial, ...Object.fromEntries(sound) };
 }
 
+/** Where the record does not say how far a customer has come: past what is shown to newcomers. */
+const KNOWN = { showIntro: false, showTooltip: false, isLogin: true };
+
 /** Only a phone that answers "nothing" has none. Where the record lacks its customer, the safe still knows the name. */
 async function getStoredState() {
   const text = await askAgain(() => AsyncStorage.getItem('persist:root'));
@@ -95,7 +98,7 @@ async function getStoredState() {
     user.userName = (await askAgain(() => secureEntry.read<string>(SECRETS.userName))) ?? '';
   return {
     user,
-    application: stateOf('application', user.userName ? { showIntro: false, isLogin: true } : {}),
+    application: stateOf('application', user.userName ? KNOWN : {}),
     softtoken: stateOf('softtoken'),
     notification: { ...notification, ...newestOf(notification) },
   } as never;

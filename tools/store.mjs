@@ -8,7 +8,7 @@ const OPTIONS = '<plist version="1.0"><dict><key>method</key><string>app-store-c
 const BUILDS = {
   android() {
     // A Gradle that is already running would go on with the Node that it was started with.
-    run('./gradlew', ['--no-daemon', 'bundleRelease'], { cwd: join(root, 'android') });
+    run('./gradlew', ['--no-daemon', ':app:bundleRelease'], { cwd: join(root, 'android') });
     return 'android/app/build/outputs/bundle/release/app-release.aab';
   },
   ios() {

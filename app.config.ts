@@ -1,19 +1,22 @@
+import { getOriginalEnv } from '@expo/env';
 import type { ExpoConfig } from 'expo/config';
-import { asks, blocked, check, collected, onPhones, portraitOnly, reasonsIn } from './tools/phoneSettings.ts';
+import { require as read } from 'tsx/cjs/api';
+
+// Gradle and Xcode may call a Node that does not read TypeScript by itself.
+const { asks, blocked, check, collected, onPhones, portraitOnly, reasonsIn } = read(
+  './tools/phoneSettings.ts',
+  __filename,
+) as typeof import('./tools/phoneSettings.ts');
+
+// What .env.local brings serves development. Who builds the app's code reads the settings after this.
+if (process.env.APP_RELEASE) process.env = { ...getOriginalEnv(), NODE_ENV: process.env.NODE_ENV, EXPO_NO_DOTENV: '1' };
+check(process.env);
 
 const id = process.env.APP_ID ?? 'vn.bank.retail';
-
-const needed = ['EXPO_PUBLIC_NAME_PUBLIC_KEY', 'EXPO_PUBLIC_NAME_PRIVATE_KEY', 'EXPO_PUBLIC_CARD_KEY'];
-const missing = needed.filter((name) => !process.env[name]);
-// `node tools/settings.mjs` makes a set for development.
-if (process.env.NODE_ENV === 'production' && missing.length) throw new Error(`Settings missing: ${missing.join(', ')}`);
-check(process.env);
 
 const fonts = ['Regular', 'SemiBold', 'Bold'].map((weight) => `./app/assets/fonts/OpenSans-${weight}.ttf`);
 
 const { UPDATES_URL: url, UPDATES_CERTIFICATE: codeSigningCertificate } = process.env;
-// New code from outside runs only when it carries the bank's signature.
-if (url && !codeSigningCertificate) throw new Error('UPDATES_URL needs UPDATES_CERTIFICATE');
 const updates: ExpoConfig['updates'] = url
   ? { url, codeSigningCertificate, codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' } }
   : { enabled: false };

@@ -1,34 +1,67 @@
 // Writes the projects for Android and iOS as a release would, and holds them against what a store and a customer expect.
 import { spawnSync } from 'node:child_process';
 import { cpSync, mkdirSync, readdirSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { delimiter, join } from 'node:path';
 import { env, root } from './setup.mjs';
 
+/** A checkout that has no settings of its own, beside this one with those for development. */
 const place = join(root, '.cache/phone');
 rmSync(place, { recursive: true, force: true });
 mkdirSync(join(place, 'app'), { recursive: true });
-for (const file of ['package.json', 'app.config.ts', 'tsconfig.json', '.env.local'])
+for (const file of ['package.json', 'app.config.ts', 'tsconfig.json', 'tools/phoneSettings.ts'])
   cpSync(join(root, file), join(place, file));
-cpSync(join(root, 'tools/phoneSettings.ts'), join(place, 'tools/phoneSettings.ts'));
 for (const folder of ['node_modules', 'app/assets']) symlinkSync(join(root, folder), join(place, folder));
-
-process.loadEnvFile(join(root, '.env.local'));
 writeFileSync(join(place, 'firebase.json'), '{}');
-/** What a bank would set for the stores. */
-const RELEASE = {
-  APP_RELEASE: '1',
+
+const NEEDED = {
   APP_VERSION: '2.3.4',
   APP_BUILD: '57',
   EXPO_PUBLIC_BANK_URL: 'https://bank.example',
+  EXPO_PUBLIC_BANK_NAME: 'A bank',
+  EXPO_PUBLIC_BANK_ID: '970998',
+  EXPO_PUBLIC_HOTLINE: '19009999',
+  EXPO_PUBLIC_TERMS_URL: 'https://bank.example/terms',
+  EXPO_PUBLIC_CHECKSUM_SALT: 'salt-of-the-bank',
+  EXPO_PUBLIC_VERIFIED_CODE: 'verified',
+  EXPO_PUBLIC_VERIFIED_BATCH_CODE: 'verified-batch',
+  EXPO_PUBLIC_DOCUMENT_KEY: 'documents',
+  EXPO_PUBLIC_NAME_PUBLIC_KEY: 'public',
+  EXPO_PUBLIC_NAME_PRIVATE_KEY: 'private',
+  EXPO_PUBLIC_CARD_KEY: 'card',
   ANDROID_MAP_KEY: 'map-key',
   ANDROID_FIREBASE_FILE: './firebase.json',
   ANDROID_KEYSTORE: '/keys/bank.keystore',
   ANDROID_KEYSTORE_PASSWORD: 'secret-of-the-store',
   ANDROID_KEY_ALIAS: 'bank',
-  APPLE_TEAM: 'TEAM123456',
 };
+const LINKS = ['go.bank.example', 'more.bank.example'];
+/** What a bank would set for the stores. */
+const RELEASE = {
+  APP_RELEASE: '1',
+  ...NEEDED,
+  APPLE_TEAM: 'TEAM123456',
+  EXPO_PUBLIC_ATTRIBUTION_LINK: `https://${LINKS[0]}/app`,
+  EXPO_PUBLIC_SECOND_LINK_HOST: LINKS[1],
+};
+
+/** As Gradle and Xcode call it: with the machine's own Node, and no setting but what a release is given. */
+function pack(script, args, settings) {
+  const PATH = env.PATH.split(delimiter).filter((folder) => !folder.endsWith('.bin'));
+  const options = { cwd: root, env: { HOME: env.HOME, PATH: PATH.join(delimiter), ...settings }, encoding: 'utf8' };
+  return spawnSync('node', [join(root, 'node_modules', script), ...args], options);
+}
+const lacking = [place, root].map((project) => {
+  const asked = [project, place, 'android', 'false', 'production'];
+  const { stderr } = pack('expo-constants/scripts/getAppConfig.js', asked, { APP_RELEASE: 'android' });
+  return stderr.match(/missing: (.*)/)?.[1].split(', ') ?? [stderr];
+});
+const code = join(place, 'code');
+writeFileSync(`${code}.js`, 'use(process.env.EXPO_PUBLIC_HOTLINE, process.env.EXPO_PUBLIC_SUPPORT_EMAIL)');
+const bundling = ['--platform', 'android', '--dev', 'false', '--entry-file', `${code}.js`, '--bundle-output', code];
+const packed = pack('expo/bin/cli', ['export:embed', ...bundling], RELEASE);
+
 // The template of the native projects is a package of its own, fetched when it is first needed.
-const { EXPO_OFFLINE: _, ...settings } = { ...process.env, ...env, ...RELEASE, CI: '1' };
+const { EXPO_OFFLINE: _, ...settings } = { ...env, ...RELEASE, CI: '1' };
 const { status, stdout, stderr } = spawnSync('expo', ['prebuild', '--no-install', '--platform', 'all'], {
   cwd: place,
   env: settings,
@@ -60,22 +93,26 @@ const ASKS =
   'ACCESS_COARSE_LOCATION ACCESS_FINE_LOCATION CAMERA INTERNET MODIFY_AUDIO_SETTINGS READ_CONTACTS RECORD_AUDIO USE_BIOMETRIC USE_FINGERPRINT VIBRATE WRITE_EXTERNAL_STORAGE';
 const reasons = [...plist.matchAll(/<key>(NS\w+UsageDescription)<\/key>\s*<string>([^<]*)/g)];
 const REASONS = 'Camera Contacts FaceID LocationWhenInUse Microphone PhotoLibrary PhotoLibraryAdd';
-const hosts = [process.env.EXPO_PUBLIC_ATTRIBUTION_LINK, `https://${process.env.EXPO_PUBLIC_SECOND_LINK_HOST}`].map(
-  (link) => new URL(link).hostname,
-);
 const sorted = (names) => names.toSorted().join(' ');
 
 const EXPECTED = [
+  ['settings that a release lacks', sorted(lacking[0]), sorted(Object.keys(NEEDED))],
+  ['settings that a release lacks beside those for development', sorted(lacking[1]), sorted(Object.keys(NEEDED))],
+  [
+    'settings in its code',
+    packed.status ? packed.stderr : readFileSync(code, 'utf8').match(/use\((.*?)\)/)?.[1],
+    '"19009999",void 0',
+  ],
   ['what Android asks for', sorted(wanted), ASKS],
   ['what an iPhone asks for', sorted(reasons.map(([, name]) => name.slice(2, -'UsageDescription'.length))), REASONS],
   ['reasons in a library’s words', reasons.filter(([, , text]) => text.includes('PRODUCT_NAME')).length, 0],
   ['reasons in English', /Face ID signs you in/.test(read(ios, 'Supporting/en.lproj/InfoPlist.strings')), true],
   [
     'links on Android',
-    hosts.every((host) => manifest.includes(`android:host="${host}"`)) && /autoVerify="true"/.test(manifest),
+    LINKS.every((host) => manifest.includes(`android:host="${host}"`)) && /autoVerify="true"/.test(manifest),
     true,
   ],
-  ['links on an iPhone', hosts.every((host) => rights.includes(`applinks:${host}`)), true],
+  ['links on an iPhone', LINKS.every((host) => rights.includes(`applinks:${host}`)), true],
   ['notices of a release', /aps-environment<\/key>\s*<string>production/.test(rights), true],
   [
     'unprotected connections',

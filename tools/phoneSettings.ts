@@ -12,9 +12,15 @@ import {
 
 type Settings = Record<string, string | undefined>;
 
-/** Without these the stores refuse an upload, or customers have an app that cannot pay, sign in or find a branch. */
-const RELEASE = {
-  app: ['APP_VERSION', 'APP_BUILD', 'EXPO_PUBLIC_BANK_URL', 'EXPO_PUBLIC_CHECKSUM_SALT', 'EXPO_PUBLIC_VERIFIED_CODE'],
+/** No code of the app is of use without these; `node tools/settings.mjs` makes a set for development. */
+const KEYS = ['EXPO_PUBLIC_NAME_PUBLIC_KEY', 'EXPO_PUBLIC_NAME_PRIVATE_KEY', 'EXPO_PUBLIC_CARD_KEY'];
+/** Without these the stores refuse an upload, or customers have an app that cannot pay, sign in or call the bank. */
+const RELEASE = [
+  ...['APP_VERSION', 'APP_BUILD', 'EXPO_PUBLIC_BANK_URL', 'EXPO_PUBLIC_BANK_NAME', 'EXPO_PUBLIC_BANK_ID'],
+  ...['EXPO_PUBLIC_HOTLINE', 'EXPO_PUBLIC_TERMS_URL', 'EXPO_PUBLIC_CHECKSUM_SALT', 'EXPO_PUBLIC_VERIFIED_CODE'],
+  ...['EXPO_PUBLIC_VERIFIED_BATCH_CODE', 'EXPO_PUBLIC_DOCUMENT_KEY', ...KEYS],
+];
+const PHONES: Record<string, readonly string[] | undefined> = {
   android: [
     ...['ANDROID_MAP_KEY', 'ANDROID_FIREBASE_FILE'],
     ...['ANDROID_KEYSTORE', 'ANDROID_KEYSTORE_PASSWORD', 'ANDROID_KEY_ALIAS'],
@@ -31,15 +37,26 @@ const isJson = (text: string) => {
   }
 };
 
-/** Stops a build that its settings would make useless, and says which. */
-export function check(settings: Settings, part: keyof typeof RELEASE = 'app') {
-  const { APP_BUILD = '1', EXPO_PUBLIC_BANK_URL, EXPO_PUBLIC_SURVEYS } = settings;
-  const missing = RELEASE[part].filter((name) => !settings[name]);
-  if (settings.APP_RELEASE && missing.length) throw new Error(`A release needs these settings: ${missing.join(', ')}`);
-  if (settings.APP_RELEASE && !EXPO_PUBLIC_BANK_URL?.startsWith('https://'))
-    throw new Error('EXPO_PUBLIC_BANK_URL has to begin with https://, phones open no other address');
-  if (!/^[1-9]\d*$/.test(APP_BUILD)) throw new Error('APP_BUILD has to be a whole number');
-  if (EXPO_PUBLIC_SURVEYS && !isJson(EXPO_PUBLIC_SURVEYS)) throw new Error('EXPO_PUBLIC_SURVEYS has to be JSON');
+/** Stops a build that its settings would make useless or unsafe, and says all that is wrong with them. */
+export function check(settings: Settings, phone = settings.APP_RELEASE) {
+  const { APP_RELEASE, NODE_ENV, APP_BUILD, EXPO_PUBLIC_BANK_URL, EXPO_PUBLIC_SURVEYS } = settings;
+  const needed = APP_RELEASE ? [...RELEASE, ...(PHONES[phone ?? ''] ?? [])] : NODE_ENV === 'production' ? KEYS : [];
+  const missing = needed.filter((name) => !settings[name]);
+  const faults = [
+    missing.length && `These settings are missing: ${missing.join(', ')}`,
+    APP_RELEASE &&
+      settings.EXPO_PUBLIC_DEV_DOOR &&
+      'EXPO_PUBLIC_DEV_DOOR is for development: a release has no such door',
+    APP_RELEASE &&
+      EXPO_PUBLIC_BANK_URL &&
+      !EXPO_PUBLIC_BANK_URL.startsWith('https://') &&
+      'EXPO_PUBLIC_BANK_URL has to begin with https://, phones open no other address',
+    APP_BUILD && !/^[1-9]\d*$/.test(APP_BUILD) && 'APP_BUILD has to be a whole number',
+    EXPO_PUBLIC_SURVEYS && !isJson(EXPO_PUBLIC_SURVEYS) && 'EXPO_PUBLIC_SURVEYS has to be JSON',
+    // New code from outside runs only when it carries the bank's signature.
+    settings.UPDATES_URL && !settings.UPDATES_CERTIFICATE && 'UPDATES_URL needs UPDATES_CERTIFICATE',
+  ].filter(Boolean);
+  if (faults.length) throw new Error(faults.join('\n'));
 }
 
 /** Why the app asks, as the phone says it: Vietnamese, English. */

@@ -1,7 +1,10 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { waitFor } from '@testing-library/react-native';
+import { appOperations } from './application/state';
 import { firstRoute, getActiveCode, prepare } from './boot';
+import { eventBus } from './eventBus';
 import { storeService } from './storage/storeService';
-import { getState } from './store';
+import { dispatch, getState } from './store';
 
 jest.mock('#/platform/push', () => ({ pushToken: async () => 'token' }));
 const mockSafe = new Map<string, string>();
@@ -56,17 +59,39 @@ test('an unreadable record leaves a phone that nobody has used, an unreadable pa
   expect(await start()).not.toBe('MainScreen');
   expect(firstRoute()).toBe('Welcome');
 
-  const application = '{"showIntro":false,"isLogin":true}';
+  const application = '{"showIntro":false,"isLogin":true,"language":"zh"}';
   await AsyncStorage.setItem('persist:root', JSON.stringify({ application, notification: '{', softtoken: '7' }));
   expect(await start()).toBe('MainScreen');
   expect(getState()).toMatchObject({ application: { language: 'vi' }, notification: { data: null } });
 });
 
-test('a damaged record costs a customer whom the safe knows neither phone nor keys', async () => {
-  await AsyncStorage.setItem('persist:root', '{"application": "{');
+test.each([
+  ['damaged', '{"application": "{'],
+  ['without a name', '{"application":"{\\"isLogin\\":true,\\"showIntro\\":false}","user":"{\\"userName\\":null}"}'],
+  ['empty in part', '{"application":"{}","user":"{\\"userName\\":\\"thuha\\"}"}'],
+])('a record that is %s costs a customer whom the safe knows neither phone nor keys', async (_, record) => {
+  await AsyncStorage.setItem('persist:root', record);
   keptSecrets({ USER_NAME: 'thuha', TOKEN_NO_RETAIL: 'T1' });
   expect(await start()).toBe('MainScreen');
+  expect(getState().user.userName).toBe('thuha');
   expect(await storeService.getTokenNo()).toBe('T1');
+});
+
+test('a record and a safe that are both damaged leave a phone that can be used', async () => {
+  await AsyncStorage.setItem('persist:root', '{}');
+  mockSafe.set('username', '{"USER_NAME":"thuha"}');
+  expect(await start()).toBe('Welcome');
+});
+
+test('who signs in on a phone that is full learns that it will not know them', async () => {
+  await start();
+  const toast = jest.fn();
+  eventBus.on('user_toast', toast);
+  const write = jest.mocked(AsyncStorage.setItem).getMockImplementation()!;
+  jest.mocked(AsyncStorage.setItem).mockRejectedValue(new Error('full'));
+  dispatch(appOperations.saveFirstLogin('completed'));
+  await waitFor(() => expect(toast).toHaveBeenCalledWith({ message: expect.stringContaining('đầy bộ nhớ') }));
+  jest.mocked(AsyncStorage.setItem).mockImplementation(write);
 });
 
 test('what no screen could draw begins anew, and the rest is as it was', async () => {
@@ -76,7 +101,7 @@ test('what no screen could draw begins anew, and the rest is as it was', async (
   );
   await AsyncStorage.mergeItem(
     'persist:root',
-    JSON.stringify({ notification: '{"data":{},"listBalance":[{"id":1}]}' }),
+    JSON.stringify({ notification: '{"data":{},"listBalance":[null,{"id":1}]}' }),
   );
   expect(await start()).toBe('MainScreen');
   expect(getState()).toMatchObject({
@@ -134,6 +159,21 @@ test('keys of the earliest version wait for a start at which they can be taken o
   expect(await storeService.getSoftTokenKey()).toEqual({ privateKey: 'p' });
   expect(mockSafe.get('username')).not.toContain('Matkhau@1');
   expect(await AsyncStorage.getItem('pinDecree')).toBe(null);
+});
+
+test('keys that could not be taken over in time replace none of a customer who has signed in since', async () => {
+  await kept({ showIntro: false, isLogin: true }, { userName: 'thuha' });
+  await AsyncStorage.multiSet([
+    ['activeCode', 'old'],
+    ['username', 'thuha'],
+  ]);
+  keptSecrets({ ACTIVE_CODE: 'new', SOFTTOKEN_KEY_RETAIL: { privateKey: 'new' }, SOFT_TOKEN_KEYSET: 'old' });
+  expect(await start()).toBe('MainScreen');
+  expect(getState().user.activeCode).toBe('new');
+  expect(await storeService.getSoftTokenKey()).toEqual({ privateKey: 'new' });
+  // Nor do they come back when this customer leaves the phone.
+  expect(await AsyncStorage.getItem('activeCode')).toBe(null);
+  expect(mockSafe.get('username')).not.toContain('old');
 });
 
 test('the earlier version knew its customer, who signs in anew', async () => {

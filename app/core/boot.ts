@@ -6,6 +6,7 @@ import { askAgain } from './storage/askAgain';
 import type { FormerUser } from './storage/migrate';
 import { storeService } from './storage/storeService';
 import { configureStore, dispatch, getState, type RootState, untilStored } from './store';
+import { spoken } from './translator';
 import { userOperations } from './user/state';
 
 /** The screen on which a customer of this phone begins. */
@@ -41,12 +42,18 @@ export async function prepare(): Promise<Store<RootState>> {
   const store = await new Promise<Store<RootState>>((resolve) => {
     const created = configureStore(() => created.then(resolve));
   });
-  const former = await askAgain(() => storeService.migrate(takeOver), TRIES).catch(() => 'unread' as const);
+  // Whoever is known by now has keys of their own, which those of an earlier version would replace.
+  const isUnread =
+    !getState().user.userName &&
+    (await askAgain(() => storeService.migrate(takeOver), TRIES).then(
+      () => false,
+      () => true,
+    ));
 
   const { application, user } = getState();
   // A safe can outlive the app: without its customer nothing in it is anybody's.
-  if (!user.userName && !user.activeCode && former !== 'unread') void storeService.clear();
-  void storeService.dropLeftovers();
+  if (!user.userName && !user.activeCode && !isUnread) void storeService.clear();
+  void storeService.dropLeftovers(!isUnread);
   // Earlier versions kept the code with the customer's record.
   if (user.activeCode) void storeService.setActiveCode(user.activeCode);
   if (user.userName) {
@@ -55,7 +62,7 @@ export async function prepare(): Promise<Store<RootState>> {
   }
   // Every run starts locked: whoever holds the phone signs in first.
   dispatch(appOperations.logout());
-  dispatch(appOperations.updateLanguage(application.language));
+  dispatch(appOperations.updateLanguage(spoken(application.language)));
   dispatch(appOperations.getPublicKey());
 
   // For a signed-in customer the main screen keeps the bank informed.

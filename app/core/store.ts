@@ -9,6 +9,8 @@ import { house, type RootState } from './house';
 import { forgetKeptAnswers } from './signedOut';
 import { askAgain } from './storage/askAgain';
 import { SECRETS, secureEntry } from './storage/secureEntry';
+import { t } from './translator';
+import { alerts } from './utils/alerts';
 
 export type { RootState };
 export type Thunk<Result = unknown> = ThunkAction<Result, RootState, unknown, AnyAction>;
@@ -50,7 +52,7 @@ const newestOf = ({ data, listBalance }: RootState['notification']) => ({
 });
 const newestNotices = createTransform(newestOf, null, { whitelist: ['notification'] });
 
-/** What the phone keeps over restarts. */
+/** What the phone keeps over restarts. Other versions read it too: what changes inside a field gets a new field name. */
 export const KEPT = ['user', 'application', 'softtoken', 'notification'] as const;
 
 type Stored = Record<string, unknown>;
@@ -67,29 +69,39 @@ function recordOf(text: unknown): Stored | undefined {
 const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : value === null ? 'nothing' : typeof value);
 
 /**
- * A slice as it was stored, laid over its first state. A field of another kind than there, which an older version or an
- * odd answer has left, could not be drawn: it begins anew. Numbers and their texts mean the same.
+ * A slice as it was stored, laid over its first state. What an older version or an odd answer has left could not be drawn:
+ * a field of another kind than there begins anew, a list loses its gaps. Numbers and their texts mean the same.
  */
 export function fitting<State extends object>(initial: State, stored: Stored = {}): State {
   const sound = Object.entries(stored).flatMap(([name, value]) => {
     const first = (initial as Stored)[name] ?? value;
     if (typeof first === 'string' && typeof value === 'number') return [[name, String(value)]];
-    return kindOf(first) === kindOf(value) ? [[name, value]] : [];
+    return kindOf(first) === kindOf(value) ? [[name, Array.isArray(value) ? value.filter(Boolean) : value]] : [];
   });
   return { ...initial, ...Object.fromEntries(sound) };
 }
 
-/** Only a phone that answers "nothing" has none. Where the record is damaged, the safe still knows whose phone this is. */
+/** Where the record does not say how far a customer has come: past what is shown to newcomers. */
+const KNOWN = { showIntro: false, showTooltip: false, isLogin: true };
+
+/** Only a phone that answers "nothing" has none. Where the record lacks its customer, the safe still knows the name. */
 async function getStoredState() {
   const text = await askAgain(() => AsyncStorage.getItem('persist:root'));
   const stored = recordOf(text) ?? {};
   const kept = Object.fromEntries(KEPT.map((name) => [name, recordOf(stored[name])]));
-  if (text && !kept.user) kept.user = { userName: await askAgain(() => secureEntry.read(SECRETS.userName)) };
-  if (kept.user?.userName) kept.application ??= { showIntro: false, isLogin: true };
-  const state = Object.fromEntries(
-    KEPT.map((name) => [name, fitting(house.slices[name]().initial, kept[name])]),
-  ) as Pick<RootState, (typeof KEPT)[number]>;
-  return { ...state, notification: { ...state.notification, ...newestOf(state.notification) } } as never;
+  const stateOf = <Name extends (typeof KEPT)[number]>(name: Name, known?: Partial<RootState[Name]>) =>
+    fitting({ ...house.slices[name]().initial, ...known }, kept[name]);
+
+  const [user, notification] = [stateOf('user'), stateOf('notification')];
+  const isNobodys = text === null || (kept.user && kept.application?.isLogin === false);
+  if (!user.userName && !isNobodys)
+    user.userName = (await askAgain(() => secureEntry.read<string>(SECRETS.userName))) ?? '';
+  return {
+    user,
+    application: stateOf('application', user.userName ? KNOWN : {}),
+    softtoken: stateOf('softtoken'),
+    notification: { ...notification, ...newestOf(notification) },
+  } as never;
 }
 
 type Name = keyof RootState;
@@ -110,6 +122,14 @@ const asleep = () =>
 /** The part before the stroke; a type may do without one. */
 export const areaOf = (type: string) => type.slice(0, Math.max(0, type.indexOf('/')));
 
+let isTold = false;
+/** Whoever has just made this phone their own would be a stranger to it at the next start, and not know why. */
+function tellFullPhone() {
+  if (isTold || !getState().application.isLogin) return;
+  isTold = true;
+  alerts.toast(t('application.phone_full'));
+}
+
 const rootPersistConfig = {
   key: 'root',
   storage: AsyncStorage,
@@ -118,6 +138,7 @@ const rootPersistConfig = {
   getStoredState,
   // The phone's storage may take its time. Whoever stopped waiting would take its customer for a newcomer.
   timeout: 0,
+  writeFailHandler: tellFullPhone,
 };
 
 /** Only slices that somebody uses take part, so that the start does not pay for all features. */

@@ -77,6 +77,10 @@ export const coreTexts = {
     'Điện thoại chưa mở được dữ liệu bảo mật. Quý khách vui lòng thử lại sau ít phút.',
     'Your phone has not opened its secure storage yet. Please try again in a few minutes.',
   ],
+  'application.phone_full': [
+    'Điện thoại đã đầy bộ nhớ. Quý khách vui lòng giải phóng dung lượng để không phải đăng nhập lại từ đầu.',
+    'Your phone is full. Please free some space, or you will have to start again with your password next time.',
+  ],
   'application.slow_phone': [
     'Điện thoại chưa mở được dữ liệu của ứng dụng. Nếu phải chờ lâu, Quý khách vui lòng khởi động lại điện thoại.',
     'Your phone has not opened the data of this app yet. If this takes long, please restart your phone.',

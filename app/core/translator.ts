@@ -6,6 +6,9 @@ export type Language = 'vi' | 'en';
 
 const COLUMN = { vi: 0, en: 1 } as const;
 
+/** A newer version may have left a language that this one does not speak. */
+export const spoken = (language: string) => (language in COLUMN ? (language as Language) : 'vi');
+
 /** Looks a text up in the current language. */
 export const Translator = {
   locale: 'vi' as Language,

@@ -18,8 +18,10 @@ test('a downloaded build starts at a return at which the customer is in the midd
   });
   const passes = async (...states: AppStateStatus[]) => {
     for (const state of states) tell(state);
-    await new Promise((resolve) => setTimeout(resolve));
+    await jest.advanceTimersByTimeAsync(2000);
   };
+  const open = jest.spyOn(Linking, 'addEventListener');
+  jest.useFakeTimers();
   let isPaying = true;
   restartOnlyWhen(() => !isPaying);
   keepUpdated();
@@ -28,9 +30,20 @@ test('a downloaded build starts at a return at which the customer is in the midd
   await passes('background', 'active');
   isPaying = false;
   await passes('inactive', 'active');
+  // A link, which the phone tells before the return, and a message, which opens its page a little later.
+  tell('background');
+  open.mock.calls[0]![1]({ url: 'qzbwexla://applink' });
+  await passes('active');
+  setTimeout(() => {
+    isPaying = true;
+  }, 1000);
+  await passes('background', 'active');
+  isPaying = false;
   expect(Updates.reloadAsync).not.toHaveBeenCalled();
   await passes('background', 'active');
   expect(Updates.reloadAsync).toHaveBeenCalledTimes(1);
+
+  jest.useRealTimers();
 
   // The phone names the link of the first start again, which was followed then.
   jest.spyOn(Linking, 'getInitialURL').mockResolvedValue('qzbwexla://applink');

@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import * as Updates from 'expo-updates';
+import { Linking } from 'react-native';
 import { watchAppState } from './appState';
 
 const RESTART = 'restartedAt';
@@ -17,26 +18,37 @@ export const restartOnlyWhen = (check: () => boolean) => {
   isFree = check;
 };
 
+/** Time for a message that has brought the customer back to open what it is about. */
+const OPENING = 2000;
+
 /** Looks for a newer build of the app's code at each return to it, and starts a downloaded one at a later return. */
 export function keepUpdated() {
   if (!Updates.isEnabled) return;
   let downloaded = false;
   let wasAway = false;
+  // The phone hands a link over once: a restart would lose it.
+  let hasLink = false;
+  Linking.addEventListener('url', () => {
+    hasLink = true;
+  });
   watchAppState({
     onBackground: () => {
       wasAway = true;
+      hasLink = false;
     },
     onActive: async () => {
       // The phone's own prompts, as for a face, only cover the app.
       if (!wasAway) return;
       wasAway = false;
       try {
-        if (!downloaded)
+        if (!downloaded) {
           downloaded = (await Updates.checkForUpdateAsync()).isAvailable && (await Updates.fetchUpdateAsync()).isNew;
-        else if (isFree()) {
-          await AsyncStorage.setItem(RESTART, String(Date.now()));
-          await Updates.reloadAsync();
+          return;
         }
+        await new Promise((resolve) => setTimeout(resolve, OPENING));
+        if (wasAway || hasLink || !isFree()) return;
+        await AsyncStorage.setItem(RESTART, String(Date.now()));
+        await Updates.reloadAsync();
       } catch {
         // No network or a refused build: the app goes on with the code that it has.
       }

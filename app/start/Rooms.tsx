@@ -15,6 +15,7 @@ import { quietly } from '#/core/quietly';
 import { startServices } from '#/core/services';
 import { session } from '#/core/session';
 import { tracking } from '#/core/tracking';
+import { keepFieldInSight } from '#/platform/keyboard';
 import { screenAnalytics } from '#/platform/screenAnalytics';
 import { Toasts, useNewAppDemand, WaitingWindow } from './RootMessages';
 import { Screens } from './Screens';
@@ -43,6 +44,7 @@ async function begin() {
   if (running) await session.onActive();
   else {
     startServices();
+    keepFieldInSight();
     running = prepare();
   }
   const store = await running;

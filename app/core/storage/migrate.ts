@@ -47,13 +47,14 @@ export async function migrate(keep?: (user: FormerUser) => unknown): Promise<For
   await keep?.(former);
 
   await AsyncStorage.setItem(DONE, 'true');
-  await AsyncStorage.multiRemove(PLAIN).catch(() => {});
-  if (bioKey || softToken) await secureEntry.remove(BIO_KEY, SOFT_TOKEN_KEY).catch(() => {});
   return former;
 }
 
-/** Secrets that earlier versions kept and nothing reads any more. */
-export async function dropLeftovers() {
-  const secrets = secureEntry.remove('PASSWORD_KEY_RETAIL', 'PRIVATE_KEY_RETAIL', 'SECRECT_KEY_RETAIL');
-  await Promise.allSettled([AsyncStorage.removeItem('pinDecree'), secrets]);
+/** What earlier versions kept and nothing reads any more; that of their customer only once nobody will be taken over. */
+export async function dropLeftovers(isTakenOver: boolean) {
+  const [texts, secrets] = isTakenOver ? [PLAIN, [BIO_KEY, SOFT_TOKEN_KEY]] : [[], []];
+  await Promise.allSettled([
+    AsyncStorage.multiRemove(['pinDecree', ...texts]),
+    secureEntry.remove('PASSWORD_KEY_RETAIL', 'PRIVATE_KEY_RETAIL', 'SECRECT_KEY_RETAIL', ...secrets),
+  ]);
 }

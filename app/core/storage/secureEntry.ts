@@ -24,13 +24,17 @@ function inTurn<T>(step: () => Promise<T>): Promise<T> {
   return turn;
 }
 
-function parse(text: string | null): Entry | undefined {
+/** Nothing for a text that cannot be read: it never will be. */
+function read(text: string): unknown {
   try {
-    const entry: unknown = JSON.parse(text ?? '{}');
-    return entry && typeof entry === 'object' ? (entry as Entry) : undefined;
+    return JSON.parse(text) ?? undefined;
   } catch {
     return undefined;
   }
+}
+function parse(text: string | null): Entry | undefined {
+  const entry = read(text ?? '{}');
+  return entry && typeof entry === 'object' ? (entry as Entry) : undefined;
 }
 
 const TRIES = 4;
@@ -40,8 +44,8 @@ export const secureEntry = {
   /** Nothing when the safe does not hold it; fails when the safe cannot be read, which says nothing about what it holds. */
   read: <T>(name: string) =>
     inTurn(async () => {
-      const value = (await readEntry())?.[name];
-      return value === undefined ? undefined : ((JSON.parse(value) ?? undefined) as T | undefined);
+      const entry = await readEntry();
+      return read(entry?.[name] ?? 'null') as T | undefined;
     }),
   save: (name: string, value: unknown) => secureEntry.change(name, () => value ?? null),
   /** Makes the new value out of the record that is there; without a new one nothing is written. */

@@ -112,6 +112,7 @@ test('the earlier version is taken over once, and its secrets do not stay behind
   expect(await storeService.getSoftTokenKey()).toEqual({ secretKey: 's' });
   expect(await storeService.getFPVerifyKey()).toEqual({ privateKey: 'b' });
   expect(await storeService.getPinCode()).toBe('1');
+  await storeService.dropLeftovers(true);
   expect(await stored()).toEqual({ migrateDone: 'true', SAVE_FIRST_FP_KEY: '1', SAVE_FIRST_SOFT_TOKEN: '1' });
   expect(mockSafe.get('username')).not.toMatch(/KEYSET|KeySet/);
   expect(await storeService.migrate()).toBe(undefined);

@@ -9,8 +9,8 @@ const accepts = (phone: Phone) => phone.page.getByRole('checkbox').last().click(
 /** From the menu to the list of cards for the main account. */
 async function choosesAccount(phone: Phone) {
   await phone.opens('CreditScreen', { as: 'thuha' });
-  await phone.press('Mở thẻ trực tuyến');
-  await phone.press('Mở thẻ ghi nợ quốc tế');
+  await phone.press('Mở thẻ, phát hành lại thẻ');
+  await phone.press('Mở thẻ ghi nợ');
   await phone.page.getByRole('radio', { name: /^1001-8866-01/ }).click();
   await phone.sees('Visa Debit');
 }
@@ -88,7 +88,7 @@ test('only the bank’s own word stops a customer from another debit card', asyn
   }
   await phone.opens('OpenOnlineCardScreen', { as: 'thuha' });
   await bank.next({ id: 'validateOpenDebitCard', answer: { status: 400, message: 'Quá số thẻ' } });
-  await phone.press('Mở thẻ ghi nợ quốc tế');
+  await phone.press('Mở thẻ ghi nợ');
   await phone.sees('Đã đủ số thẻ');
 });
 

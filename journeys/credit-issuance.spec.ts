@@ -23,7 +23,7 @@ async function wantsPlastic(phone: Phone) {
 async function ordersCard(phone: Phone, bank: Bank, fillsInMore?: typeof wantsPlastic) {
   await phone.opens('CreditScreen', { as: WHO });
   await phone.setsUpSoftToken(await bank.person(WHO));
-  await phone.press('Mở thẻ trực tuyến');
+  await phone.press('Mở thẻ, phát hành lại thẻ');
   await phone.press('Mở thẻ tín dụng');
   await phone.press('Tôi đã hiểu');
   await phone.sees('299,000 VND');

@@ -218,3 +218,44 @@ test('an offer comes once a day, whatever the customer does between', async ({ p
   await expect(phone.page.getByText('Ưu đãi mùa hè')).toHaveCount(0);
   expect(await bank.received('getPopupT24')).toHaveLength(1);
 });
+
+/** The words in view whose middle a finger would not hit, for something else lies there. */
+const coveredWords = ({ page }: Phone) =>
+  page.evaluate(() => {
+    const covered: string[] = [];
+    const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+    while (texts.nextNode()) {
+      const place = texts.currentNode.parentElement!;
+      const range = document.createRange();
+      range.selectNode(texts.currentNode);
+      const { left, top, width, height } = range.getBoundingClientRect();
+      const [x, y] = [left + width / 2, top + height / 2];
+      const clipped = (box: Element) => {
+        const { top: above, bottom: below } = box.getBoundingClientRect();
+        return getComputedStyle(box).overflowY !== 'visible' && (y < above || y > below);
+      };
+      let box: Element | null = place;
+      while (box && !clipped(box)) box = box.parentElement;
+      const hit = document.elementFromPoint(x, y);
+      if (!box && width && hit && !place.contains(hit) && !hit.contains(place)) covered.push(place.textContent);
+    }
+    return covered;
+  });
+
+test('nothing on the home lies on its words, however much the bank offers there', async ({ phone }) => {
+  await phone.page.addInitScript(() => localStorage.setItem('phone.wallet', 'iPhone'));
+  for (const [width, height] of [
+    [320, 568],
+    [360, 740],
+    [390, 844],
+    [430, 932],
+  ] as const) {
+    await phone.page.setViewportSize({ width, height });
+    await phone.opens('MainScreen', { as: 'thuha' });
+    const offers = ['Lì xì năm mới', 'Mega game', 'Apple Pay'].map((name) => phone.page.getByRole('button', { name }));
+    for (const offer of offers) await offer.waitFor();
+    expect(await coveredWords(phone)).toEqual([]);
+    await phone.page.getByText('Thẻ điện thoại').scrollIntoViewIfNeeded();
+    expect(await coveredWords(phone)).toEqual([]);
+  }
+});

@@ -11,14 +11,16 @@ const chip = (x, y, s = 1) =>
 const patterns = {
   arcs: (w, _h, c) => fade([0.9, 0.72, 0.54, 0.36].map((s) => ring(w, 0, w * s, c, 14)).join(''), 0.1),
   waves: (w, h, c) =>
-    fade(
-      [0, 16, 32, 48, 64]
-        .map((d) =>
-          line(`M0 ${h * 0.62 + d}C${w * 0.3} ${h * 0.3 + d} ${w * 0.55} ${h * 0.95 + d} ${w} ${h * 0.42 + d}`, c, 1.6),
-        )
-        .join(''),
-      0.32,
-    ),
+    `<linearGradient id="w" gradientUnits="userSpaceOnUse" x1="${w * 0.2}" x2="${w * 0.6}"><stop stop-color="${c}" stop-opacity="0"/><stop offset="1" stop-color="${c}" stop-opacity=".32"/></linearGradient>` +
+    [0, 8, 16, 24, 32]
+      .map((d) =>
+        line(
+          `M${w * 0.2} ${h * 0.44 + d}C${w * 0.45} ${h * 0.24 + d} ${w * 0.65} ${h * 0.68 + d} ${w} ${h * 0.28 + d}`,
+          'url(#w)',
+          1.6,
+        ),
+      )
+      .join(''),
   facets: (w, h, c) =>
     fade(
       shape(`M${w * 0.45} 0H${w}V${h}Z`, c) +

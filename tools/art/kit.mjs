@@ -100,9 +100,10 @@ export const plus = (x, y, r, colour = peach[300], width = 2.4) =>
   line(`M${x - r} ${y}h${2 * r}M${x} ${y - r}v${2 * r}`, colour, width);
 export const shadow = (x, y, rx, ry = rx / 9) =>
   `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="${ink}" opacity=".08"/>`;
+const PATCH = 'M-88 8C-96-34-62-66-22-70 22-75 78-66 90-22 101 20 74 62 24 68-24 74-80 56-88 8Z';
 /** The soft patch of colour on which every illustration stands: 200 wide, 150 high. */
 export const patch = (fill = 'soft') =>
-  shape('M-88 8C-96-34-62-66-22-70 22-75 78-66 90-22 101 20 74 62 24 68-24 74-80 56-88 8Z', fill) +
+  shape(PATCH, fill) +
   sparkle(-84, -48, 7) +
   sparkle(82, -56, 5, peach[300]) +
   disc(94, 30, 3.5, peach[300]) +
@@ -271,6 +272,9 @@ export const qrCode = (colour = ink) => {
     rect(-12, -4, 5, 5, 1, colour)
   );
 };
+
+/** What reaches into the picture ends where the patch does. */
+export const onPatch = (thing) => `<clipPath id="p"><path d="${PATCH}"/></clipPath><g clip-path="url(#p)">${thing}</g>`;
 
 /** A hand that holds a phone; the phone stands at 0,0. */
 export const holding = (thing) =>

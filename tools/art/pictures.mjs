@@ -139,9 +139,10 @@ const guides = {
       0,
       rect(-165, -58, 330, 116, 18, '#fff') +
         words(-140, -20, t, 14, grey[500], { anchor: 'start', weight: 600 }) +
-        words(-140, 20, '25,000,000 VND', 24, orange, { anchor: 'start' }) +
+        words(-140, 25, '******', 26, ink, { anchor: 'start' }) +
+        words(-52, 20, 'VND', 16, grey[500], { anchor: 'start', weight: 600 }) +
         disc(126, -1, 24, peach[100]) +
-        put(126, -1, sign('eye', 26)) +
+        put(126, -1, sign('eyeOff', 26)) +
         ring(126, -1, 33, yellow, 3),
     ),
   menu: () =>
@@ -168,8 +169,7 @@ const guides = {
     rect(-100, 4, 130, 8, 4, grey[300]) +
     put(78, 0, sign('headset', 28, grey[500])) +
     put(128, 0, sign('bell', 30)) +
-    disc(138, -11, 8, 'red') +
-    words(138, -7.5, '2', 10, '#fff') +
+    disc(138, -11, 6, 'red') +
     ring(128, 0, 30, yellow, 3),
 };
 const guideTexts = [
@@ -186,8 +186,8 @@ const guideTexts = [
   ],
   [
     'tabs',
-    ['Tất cả dịch vụ', 'Mọi việc ngân hàng làm cho bạn', 'đều có trong mục Dịch vụ'],
-    ['All services', 'Everything that the bank does for you', 'is listed under Services'],
+    ['Tất cả dịch vụ', 'Mọi dịch vụ dành cho Quý khách', 'đều có trong mục Dịch vụ'],
+    ['All services', 'Everything that we do for you', 'is listed under Services'],
   ],
   [
     'bell',
@@ -229,7 +229,7 @@ const payPage = (card) => [
   put(-54, 36, k.bankCard(card), 0.62, -14),
 ];
 const holdPay = (card) =>
-  scene(162, 187, put(-6, 0, k.holding(payPhone(card)), 0.95), put(46, -42, k.waves(orange, 5), 0.7));
+  scene(162, 187, k.onPatch(put(-6, -5, k.holding(payPhone(card)), 0.95)), put(46, -42, k.waves(orange, 5), 0.7));
 const overlay = (name) => picture(24, 24, sign(name, 22, '#fff', 1.8));
 
 const page = (height, body) =>
@@ -256,13 +256,14 @@ const mystic = (fill, thing) =>
       k.sparkle(150, 22, 4, light),
     { at: [0, 0, 350, 92] },
   );
-const numberCard = (fill, number) =>
+/** Without digits: whoever chooses an account would take them for its number. */
+const numberCard = (fill, icon) =>
   picture(
     350,
     180,
     rect(0, 0, 350, 180, 0, fill) +
       fade(disc(300, 30, 120, '#fff') + disc(40, 170, 90, '#fff'), 0.12) +
-      words(175, 108, number, 60, '#fff', { weight: 800, family: 'Nunito', spacing: 8 }) +
+      put(175, 90, disc(0, 0, 50, '#fff', 'opacity=".18"') + sign(icon, 62, '#fff', 1.4)) +
       k.sparkle(60, 50, 10, '#FFE9B8') +
       k.sparkle(290, 130, 12, '#FFE9B8') +
       k.sparkle(280, 44, 7, '#fff'),
@@ -565,8 +566,7 @@ export const pictures = {
   imageWelcome1: scene(
     340,
     290,
-    k.shadow(0, 66, 60),
-    put(-26, 0, k.holding(k.phone(k.app)), 0.95),
+    k.onPatch(put(-24, -5, k.holding(k.phone(k.app)), 0.95)),
     put(44, 18, k.bankCard(), 0.7, 9),
     put(54, -42, k.coin(11)),
   ),
@@ -988,12 +988,13 @@ export const pictures = {
   lotus_background: full(
     `<defs><linearGradient id="s" x2="0" y2="1"><stop stop-color="#0F5E8C"/><stop offset=".5" stop-color="#2E9BC6"/><stop offset="1" stop-color="#E8F6FB"/></linearGradient></defs>` +
       rect(0, 0, 414, 896, 0, 'url(#s)') +
-      put(300, 150, k.plane('white'), 1.2) +
+      put(318, 99, k.plane('white'), 0.7) +
       fade(
+        // Above and below the page's cards.
         [
-          [70, 210, 1],
-          [330, 300, 1.3],
-          [120, 420, 0.9],
+          [96, 104, 0.8],
+          [70, 780, 1],
+          [320, 840, 1.3],
         ]
           .map(([x, y, s]) =>
             put(
@@ -1036,18 +1037,12 @@ export const pictures = {
   icon_unregister_soon_orange: icon('stop', gold),
   icon_hight_rate: icon('invest', gold),
   icon_loan: icon('loan', gold),
+  // Words stand on it: no line, and its edges are soft.
   bg_wave: picture(
     382,
     120,
-    fade(shape('M0 0H382V40C300 110 220 10 120 60 70 84 30 80 0 60Z', '#5B8FD0'), 0.28) +
-      fade(
-        line(
-          'M0 80C60 100 110 90 160 66 240 28 310 110 382 60M0 92C60 112 110 102 160 78 240 40 310 122 382 72',
-          '#9CC3F2',
-          1.2,
-        ),
-        0.4,
-      ),
+    fade(shape('M130 0C200 44 290 8 382 78V0Z', '#5B8FD0'), 0.22) +
+      fade(shape('M230 0C280 30 330 12 382 44V0Z', '#5B8FD0'), 0.28),
     { at: [0, 0, 382, 120], size: 2 },
   ),
 
@@ -1088,13 +1083,13 @@ export const pictures = {
   va_list: icon('list'),
   va_rename: icon('rename'),
   va_empty: 'icEmptyQuilla',
-  bgQuilla: numberCard('orange', '6868'),
+  bgQuilla: numberCard('orange', 'star'),
   default_quilla: keepsake(
     'url(#q)',
     `<defs><linearGradient id="q" x2="0" y2="1"><stop stop-color="#FF9A3C"/><stop offset="1" stop-color="#D4261D"/></linearGradient></defs>`,
   ),
-  birthday_number: numberCard('pink', '2412'),
-  lucky_account: numberCard('teal', '6666'),
+  birthday_number: numberCard('pink', 'calendar'),
+  lucky_account: numberCard('teal', 'wallet'),
   // Everybody sees these, whatever their own animal and sign.
   icHoroscope: mystic('festive', yinYang(30)),
   icZodiac: mystic('night', k.sparkle(0, 0, 24, light) + k.sparkle(24, -20, 8, light) + k.sparkle(-22, 20, 6, light)),

@@ -9,7 +9,7 @@ import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { Metrics } from '#/themes/metrics';
-import { scaled, window } from '#/themes/scale';
+import { window } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
@@ -40,15 +40,16 @@ const FloatingPicture = ({ picture, label, onPress, pictureStyle, style, count =
   </Touchable>
 );
 
-/** Leads to paying with the phone's own wallet; it makes room for the buttons in the corner. */
-export const ModalApplePay = ({ beside = 0 }: { beside?: number }) => (
-  <FloatingPicture
-    picture="applePayImg"
-    label="Apple Pay"
-    onPress={() => push('IntroduceApplePay')}
-    style={{ right: scaled(8) + 64 * beside, bottom: 16, width: 82, height: 44 }}
-    pictureStyle={{ width: 82, height: 40 }}
-  />
+/** One of the offers that share a row of the home: floating there, they would cover its words. */
+export const OfferTile = ({ picture, label, onPress }: Pick<Props, 'picture' | 'label' | 'onPress'>) => (
+  <Touchable onPress={onPress} accessibilityLabel={label} style={styles.tile}>
+    <Image source={Images[picture]} resizeMode="contain" style={styles.offer} />
+  </Touchable>
+);
+
+/** Leads to paying with the phone's own wallet. */
+export const ModalApplePay = (_: { beside?: number }) => (
+  <OfferTile picture="applePayImg" label="Apple Pay" onPress={() => push('IntroduceApplePay')} />
 );
 
 const narrow = window.width <= 375;
@@ -112,6 +113,15 @@ const styles = StyleSheet.create({
   // As large as its picture: Android hears no touch outside the frame.
   slide: { position: 'absolute', right: 0, bottom: Metrics.medium, zIndex: 100 },
   still: { position: 'relative', bottom: 0 },
+  tile: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: 64,
+    borderRadius: Corners.card,
+    backgroundColor: Colors.white,
+  },
+  offer: { width: 82, maxWidth: '88%', height: 48 },
   badge: {
     position: 'absolute',
     top: 10,

@@ -89,8 +89,8 @@ export const authTexts = {
 
   'main.softtoken': ['Soft Token', 'Soft Token'],
   'softtoken.desc_notregister': [
-    'Quý khách chưa kích hoạt Soft Token trên thiết bị này. Vui lòng kích hoạt để xác thực giao dịch.',
-    'Soft Token is not activated on this phone. Please activate it to confirm your transactions.',
+    'Quý khách chưa kích hoạt Soft Token trên thiết bị này. Vui lòng kích hoạt để xác thực giao dịch. Giao dịch đang làm dở, nếu có, chưa được thực hiện: sau khi kích hoạt, Quý khách vui lòng tạo lại.',
+    'Soft Token is not activated on this phone. Please activate it to confirm your transactions. If you were in the middle of one, it has not been carried out: please start it again once Soft Token is active.',
   ],
   'softtoken.desc_activation': [
     'Kích hoạt Soft Token trên thiết bị này để xác thực giao dịch. Soft Token trên thiết bị cũ sẽ ngừng hoạt động.',
@@ -208,8 +208,8 @@ export const authTexts = {
   'common-authen.biometrics': ['Sinh trắc học', 'Fingerprint or face'],
   'common-authen.sms': ['SMS OTP', 'SMS code'],
   'common-authen.desc_notregister': [
-    'Quý khách chưa kích hoạt Soft Token trên thiết bị này',
-    'Soft Token is not activated on this phone',
+    'Quý khách chưa kích hoạt Soft Token trên thiết bị này. Giao dịch chưa được thực hiện: sau khi kích hoạt, Quý khách vui lòng tạo lại.',
+    'Soft Token is not activated on this phone. Your transaction has not been carried out: please start it again once Soft Token is active.',
   ],
   'common-authen.pin_not_match': ['Mã PIN Soft Token không đúng', 'The Soft Token PIN is incorrect'],
   'common-authen.lock_softtoken': [

@@ -1,8 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
-import { Touchable } from '#/components/basics/Touchable';
+import { OfferTile } from '#/components/basics/FloatingPicture';
 import { PicturePopup } from '#/components/messages/PicturePopup';
 import { useCampaignsOfToday } from '#/core/application/useCampaignsOfToday';
 import { Config } from '#/core/config';
@@ -12,11 +11,11 @@ import { useSelector } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
 import { bankNow } from '#/core/utils/bankNow';
 import { type ImageName, Images } from '#/themes/images';
-import { type Campaign, floatingOf, frameOf, isOn, LUCKY_MONEY, MEGA_GAME, runningOf } from './switches';
+import { type Campaign, frameOf, isOn, LUCKY_MONEY, MEGA_GAME, runningOf } from './switches';
 
 type Advert = {
   campaign: string;
-  /** What its button over the home opens. */
+  /** What its button on the home opens. */
   enter: () => unknown;
   /** The day of the month on which it was last shown on this phone. */
   shown: () => Promise<string | null>;
@@ -90,16 +89,11 @@ export default function HomeCampaigns() {
   }, [mayTell, campaigns]);
 
   const close = () => setAdvert(undefined);
-  const floating = floatingOf(campaigns);
   return (
     <>
-      <View pointerEvents="box-none" style={styles.corner}>
-        {ADVERTS.filter(({ campaign }) => floating.includes(campaign)).map(({ campaign, title, picture, enter }) => (
-          <Touchable key={campaign} onPress={enter} accessibilityLabel={t(title)}>
-            <Image source={Images[picture]} style={styles.picture} />
-          </Touchable>
-        ))}
-      </View>
+      {ADVERTS.filter(({ campaign }) => runningOf(campaigns, campaign)).map(({ campaign, title, picture, enter }) => (
+        <OfferTile key={campaign} picture={picture} label={t(title)} onPress={enter} />
+      ))}
       {advert && (
         <PicturePopup
           show={isFocused}
@@ -118,8 +112,3 @@ export default function HomeCampaigns() {
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  corner: { position: 'absolute', right: 8, bottom: 16, flexDirection: 'row-reverse', gap: 4 },
-  picture: { width: 60, height: 48, resizeMode: 'contain' },
-});

@@ -74,8 +74,8 @@ export const cardOpeningTexts = {
   'account.reissue_screen.sub_card': ['Thẻ phụ', 'Supplementary card'],
   'account.reissue_screen.popup_note_title': ['Lưu ý', 'Please note'],
   'account.reissue_screen.popup_note_content': [
-    'Thẻ hiện tại sẽ ngừng hoạt động khi thẻ mới được phát hành. Quý khách cần giấy tờ tuỳ thân để xác minh.',
-    'Your current card will stop working once the new one is issued. Please have your identity document at hand.',
+    'Thẻ hiện tại sẽ ngừng hoạt động khi thẻ mới được phát hành. Quý khách cần giấy tờ tuỳ thân để xác minh. Nếu giấy tờ cũng bị mất, Quý khách vui lòng gọi tổng đài.',
+    'Your current card will stop working once the new one is issued. Please have your identity document at hand. If it was lost as well, please call the hotline.',
   ],
 
   'opencard.sub_title': ['Chọn thẻ', 'Choose a card'],
@@ -206,7 +206,7 @@ export const cardOpeningTexts = {
   ],
   'cash_by_qr.continue_cash': ['Tiếp tục rút tiền', 'Continue your withdrawal'],
 
-  'account.open_online_card.title': ['Mở thẻ trực tuyến', 'Open a card online'],
+  'account.open_online_card.title': ['Mở thẻ, phát hành lại thẻ', 'Open or replace a card'],
   'account.open_online_card.reissue_card': ['Phát hành lại thẻ tín dụng', 'Replace a credit card'],
   'pre_approve.open_card_online_menu.menu.open_credit': ['Mở thẻ tín dụng', 'Open a credit card'],
   'pre_approve.open_card_online_menu.error_title': ['Chưa thể mở thẻ tín dụng', 'A credit card cannot be opened yet'],
@@ -232,7 +232,7 @@ export const cardOpeningTexts = {
     'You need a credit card that can be replaced, and an active payment account in VND.',
   ],
 
-  'international_debit_card.open_card_debit_pexrao': ['Mở thẻ ghi nợ quốc tế', 'Open an international debit card'],
+  'international_debit_card.open_card_debit_pexrao': ['Mở thẻ ghi nợ', 'Open a debit card'],
   'international_debit_card.title_debit_card_type': [
     'Thẻ ghi nợ quốc tế phi vật lý',
     'Virtual international debit card',

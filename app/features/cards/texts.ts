@@ -1,7 +1,7 @@
 export const cardsTexts = {
   'account.title_credit_screen': ['Dịch vụ thẻ', 'Card services'],
   'account.title_payment_card': ['Thanh toán thẻ tín dụng', 'Repay a credit card'],
-  'account.open_online_card_screen': ['Mở thẻ trực tuyến', 'Open a card online'],
+  'account.open_online_card_screen': ['Mở thẻ, phát hành lại thẻ', 'Open or replace a card'],
   'account.title_pexrao_card': ['Thẻ ghi nợ và Pexaro', 'Debit and Pexaro cards'],
   'account.card_payment.payment': ['Trả nợ thẻ', 'Repay'],
   'account.card_payment.active_card_confirm': ['Kích hoạt thẻ', 'Activate this card'],
@@ -266,7 +266,10 @@ export const cardsTexts = {
   'cards.due': ['Hạn thanh toán', 'Payment due'],
   'cards.least': ['Thanh toán tối thiểu', 'Minimum payment'],
   'cards.lock': ['Khoá thẻ', 'Lock card'],
-  'cards.lock_hint': ['Thẻ đang khoá không thể rút tiền và thanh toán.', 'A locked card cannot pay or withdraw cash.'],
+  'cards.lock_hint': [
+    'Bật để khoá thẻ. Khi khoá, thẻ không rút tiền và không thanh toán được.',
+    'Switch on to lock it. A locked card cannot pay or withdraw cash.',
+  ],
   'cards.unlock': ['Mở khoá thẻ', 'Unlock card'],
   'cards.unlock_question': ['Quý khách muốn mở khoá thẻ này?', 'Would you like to unlock this card?'],
   'cards.locked': ['Thẻ đã được khoá', 'Card locked'],
@@ -296,8 +299,8 @@ export const cardsTexts = {
   'modal_lock_card.physical_option_2': ['Nghi ngờ thẻ bị lộ thông tin', 'My card details may be exposed'],
   'modal_lock_card.physical_option_3': ['Tạm thời không sử dụng', 'I am not using it for now'],
   'modal_lock_card.lost_note': [
-    'Thẻ đã báo mất không thể mở khoá lại trên ứng dụng.',
-    'A card reported as lost cannot be unlocked in the app.',
+    'Thẻ đã báo mất không thể mở khoá lại trên ứng dụng. Quý khách có thể mở hoặc phát hành lại thẻ tại Dịch vụ thẻ.',
+    'A card reported as lost cannot be unlocked in the app. You can open a new card or replace this one under Card services.',
   ],
   'modal_lock_card.btn_complete': ['Khoá thẻ', 'Lock card'],
   'view_card.info_card': ['Xem số thẻ', 'Card number'],

@@ -151,8 +151,8 @@ export const settingsTexts = {
   ],
   'sms_service.config_acc_balance': ['SMS biến động số dư', 'Balance changes by SMS'],
   'sms_service.sms_setting_expiried_date': [
-    'Dịch vụ SMS biến động số dư có thu phí hàng tháng. Quý khách có muốn tiếp tục?',
-    'Balance changes by SMS have a monthly fee. Do you want to go on?',
+    'Dịch vụ SMS biến động số dư có thu phí hàng tháng. Quý khách xem được mức phí trước khi đăng ký. Quý khách có muốn tiếp tục?',
+    'Balance changes by SMS have a monthly fee. You see how much before you register. Do you want to go on?',
   ],
   'setting.sms_notify_manager': ['SMS thẻ tín dụng', 'Credit card SMS'],
   'setting.card_sms': [

@@ -80,15 +80,13 @@ function useVisits(isLocked: boolean) {
   );
 }
 
-/** What other features lay over the home comes once it stands. */
+/** What other features have to offer comes once the home stands. */
 function Extras() {
   const [extras, setExtras] = useState<readonly ComponentType[]>([]);
   useEffect(() => {
-    for (const load of house.homeExtras)
-      load().then(
-        ({ default: Extra }) => setExtras((before) => [...before, Extra]),
-        () => {},
-      );
+    void Promise.allSettled(house.homeExtras.map((load) => load())).then((loaded) =>
+      setExtras(loaded.flatMap((one) => (one.status === 'fulfilled' ? one.value.default : []))),
+    );
   }, []);
   return extras.map((Extra, index) => <Extra key={index} />);
 }
@@ -181,6 +179,10 @@ export default function HomeScreen({ route }: ScreenProps<HomeScreenParams | und
             lists && gridEntries(lists.menu, lists.menuFromBuiltIns ? actions.openPartnerItem : actions.openHomeItem)
           }
         />
+        <View style={styles.offers}>
+          <NewAppButton />
+          <Extras />
+        </View>
         <BannerStrip isLoading={!lists} onPress={(banner) => actions.passesGuard() && openHomeBanner(banner)} />
         <View style={styles.card}>
           <Text accessibilityRole="header" style={styles.heading}>
@@ -199,11 +201,9 @@ export default function HomeScreen({ route }: ScreenProps<HomeScreenParams | und
           )}
         </View>
       </ScrollView>
-      <NewAppButton />
       {actions.isBusy && <Loading />}
       <PartnerNotices page={actions.page} onAgree={actions.confirmPartnerConsent} />
       {wasTold && <HomePopups {...notices} />}
-      <Extras />
     </View>
   );
 }
@@ -215,8 +215,8 @@ const styles = StyleSheet.create({
   fade: { position: 'absolute', bottom: 0, width: '100%', height: 120 },
   /** What scrolls under the name goes behind an edge, not into the air. */
   edge: { borderBottomWidth: 1, borderBottomColor: Colors.line, backgroundColor: Colors.white },
-  // What floats over the end of the page leaves its last row free.
-  body: { paddingHorizontal: 20, paddingBottom: 88, gap: 16 },
+  body: { paddingHorizontal: 20, paddingBottom: 24, gap: 16 },
+  offers: { flexDirection: 'row', gap: 12 },
   row: { flexDirection: 'row', gap: 12 },
   rewards: {
     width: 92,

@@ -1,4 +1,5 @@
 import { amountText } from '#/components/fields/AmountLabel';
+import { t } from '#/core/translator';
 import type {
   BondBalanceItem,
   BondCashFollowItem,
@@ -30,21 +31,21 @@ export const atTheEnd = ({ realProAmount, totalInterest }: BondCashFollowSummary
 export function profitOf(summary?: BondCashFollowSummary | null): Fact[] {
   const shown = (value?: number) => (summary ? amountText(value ?? 0, summary.ccy) : '');
   return [
-    { label: 'Lợi nhuận sau thuế', content: shown(summary?.totalInterest) },
-    { label: 'Tổng số tiền toàn thời gian nắm giữ', content: shown(summary?.totalAmount) },
-    { label: 'Số tiền nhận được tại ngày kết thúc nắm giữ TP', content: shown(summary ? atTheEnd(summary) : 0) },
+    { label: t('bond.profit'), content: shown(summary?.totalInterest) },
+    { label: t('bond.whole'), content: shown(summary?.totalAmount) },
+    { label: t('bond.at_end'), content: shown(summary ? atTheEnd(summary) : 0) },
   ];
 }
 
 export const paymentFacts = (flow: BondCashFollowItem, ccy?: string): Fact[] => [
-  { label: 'Nội dung', content: flow.flowType ?? '' },
-  { label: 'Ngày đầu kỳ', content: flow.issueDate ?? '' },
-  { label: 'Ngày cuối kỳ', content: flow.realSettleDate ?? '' },
-  { label: 'Lãi suất', content: percentOf(flow.realRate) },
-  { label: 'Số ngày trong kỳ', content: String(flow.dayOfPrid || '') },
-  { label: 'Tỷ lệ thuế', content: percentOf(Number(flow.taxRate) ? flow.taxRate : '') },
-  { label: 'Số tiền trước thuế', content: amount(flow.amountValue1Bond, ccy) },
-  { label: 'Số tiền sau thuế', content: amount(flow.amountValue1BondAfterTax, ccy) },
+  { label: t('bond.flow_type'), content: flow.flowType ?? '' },
+  { label: t('investmentBond.firstDay'), content: flow.issueDate ?? '' },
+  { label: t('investmentBond.lastDay'), content: flow.realSettleDate ?? '' },
+  { label: t('bond.rate'), content: percentOf(flow.realRate) },
+  { label: t('investmentBond.numOfDay'), content: String(flow.dayOfPrid || '') },
+  { label: t('bond.tax_rate'), content: percentOf(Number(flow.taxRate) ? flow.taxRate : '') },
+  { label: t('investmentBond.amountBeforeTax'), content: amount(flow.amountValue1Bond, ccy) },
+  { label: t('investmentBond.amountAfterTax'), content: amount(flow.amountValue1BondAfterTax, ccy) },
 ];
 
 /** Why an order cannot be paid yet, in the bank's words; nothing when it can. */
@@ -58,11 +59,11 @@ export function whyNot(order: BondPaymentOrder): string | undefined {
 export function chargesOf({ buyFee, sellFee, sellTaxOTC }: BondPaymentOrder): Fact[] {
   const sold = Number(buyFee?.soTien) ? undefined : sellFee;
   return [
-    ['Phí mua', buyFee?.soTien],
-    ['Thuế phí mua', buyFee?.vat],
-    ['Phí bán', sold?.soTien],
-    ['Thuế phí bán', sold?.vat],
-    ['Thuế TNCN', sellTaxOTC?.soTien],
+    [t('bond.buying_fee'), buyFee?.soTien],
+    [t('bond.buying_fee_tax'), buyFee?.vat],
+    [t('bond.selling_fee'), sold?.soTien],
+    [t('bond.selling_fee_tax'), sold?.vat],
+    [t('bond.income_tax'), sellTaxOTC?.soTien],
   ].map(([label = '', value]) => ({ label, content: amount(value) }));
 }
 

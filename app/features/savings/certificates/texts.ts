@@ -250,8 +250,8 @@ export const certificatesTexts = {
   ],
   'certificatesOfDeposit.intro.subTitle3': ['Bán lại trước hạn', 'Sell back early'],
   'certificatesOfDeposit.intro.description3': [
-    'Chọn chứng chỉ được bán lại trước hạn khi cần tiền sớm',
-    'Choose a certificate that can be sold back before its due date',
+    'Có thể đề nghị bán lại cả chứng chỉ trước hạn; lãi suất thấp hơn và cần bên mua xác nhận',
+    'You can offer the whole certificate before it is due, at a lower rate and if the buyer agrees',
   ],
   'certificatesOfDeposit.intro.subTitle4': ['Gia hạn dễ dàng', 'Easily extended'],
   'certificatesOfDeposit.intro.description4': [
@@ -330,8 +330,8 @@ export const certificatesTexts = {
   ],
   'certificatesOfDeposit.titleTooltip.interestRate': ['Lãi suất', 'Interest rate'],
   'certificatesOfDeposit.tooltip.interestRate': [
-    'Lãi suất mỗi năm, cố định trong suốt kỳ hạn. Chứng chỉ bán lại được trước hạn có lãi suất thấp hơn.',
-    'What you earn a year, fixed for the whole term. Certificates that can be sold back early earn less.',
+    'Lãi suất mỗi năm khi giữ chứng chỉ đến hạn. Chứng chỉ bán lại được trước hạn có lãi suất thấp hơn. Khi bán lại trước hạn, Quý khách bán cả chứng chỉ với lãi suất thấp hơn nữa và cần bên mua xác nhận.',
+    'What you earn a year if you hold the certificate until it is due. Certificates that can be sold back early earn less. If you do sell early, you sell the whole certificate at a lower rate still, and the buyer has to agree.',
   ],
   'certificatesOfDeposit.titleTooltip.payPurchaseAmount': ['Số tiền thanh toán', 'You pay'],
   'certificatesOfDeposit.tooltip.payPurchaseAmount': [

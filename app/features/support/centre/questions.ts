@@ -27,6 +27,14 @@ export const QUESTIONS: Record<'vi' | 'en', Question[]> = {
       'Vào Cài đặt, chọn Thay đổi hạn mức. Quý khách có thể giảm hoặc tăng lại hạn mức trong phạm vi ngân hàng cho phép.',
     ],
     [
+      'Tôi muốn chuyển tiền cho nhiều người cùng lúc?',
+      'Danh sách chuyển tiền lập sẵn có một mã QR. Trên Trang chủ, chọn Quét mã QR và quét mã đó: Quý khách kiểm tra danh sách rồi xác thực một lần cho tất cả. Vui lòng gọi tổng đài để được hướng dẫn lập danh sách.',
+    ],
+    [
+      'Tất toán sổ tiết kiệm trước hạn thì lãi thế nào?',
+      'Số tiền rút trước ngày đến hạn chỉ hưởng lãi suất không kỳ hạn, thấp hơn lãi suất của kỳ hạn.',
+    ],
+    [
       'Tôi nhận được tin nhắn hỏi mã xác thực?',
       'Không cung cấp mã xác thực, mật khẩu hay mã PIN cho bất kỳ ai. Nhân viên ngân hàng không bao giờ hỏi các thông tin này. Hãy gọi tổng đài nếu Quý khách nghi ngờ bị lừa đảo.',
     ],
@@ -55,6 +63,14 @@ export const QUESTIONS: Record<'vi' | 'en', Question[]> = {
     [
       'How do I change my transfer limits?',
       'Under Settings, choose Change limits. You can lower your limits, or raise them again within what we allow.',
+    ],
+    [
+      'How do I pay several people at once?',
+      'A list of transfers that has been prepared for you comes with a QR code. On the home page, choose Scan QR code and scan it: you check the list and confirm all of it at once. Please call the hotline to find out how to set up such a list.',
+    ],
+    [
+      'What do I lose if I close a savings account early?',
+      'Money taken out before the due date earns only the demand-deposit rate, which is lower than the rate of the term.',
     ],
     [
       'Somebody asks me for a code?',

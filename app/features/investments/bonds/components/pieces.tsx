@@ -5,6 +5,7 @@ import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { InfoRows } from '#/components/lists/InfoRows';
+import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
@@ -14,7 +15,7 @@ import type { Fact } from '../rules';
 export const CouponNote = () => (
   <View style={styles.note}>
     <Icon name="icon-interne" size={20} color={Colors.brand} />
-    <Text style={styles.noteText}>Giả định lãi suất Coupon những kỳ tiếp theo vẫn bằng kỳ hiện tại</Text>
+    <Text style={styles.noteText}>{t('bond.coupon_note')}</Text>
   </View>
 );
 

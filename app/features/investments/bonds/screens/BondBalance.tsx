@@ -5,6 +5,7 @@ import { Loaded } from '#/components/messages/Loaded';
 import { Page } from '#/components/pages/Page';
 import { useLoad } from '#/core/load';
 import { useSelector } from '#/core/store';
+import { t } from '#/core/translator';
 import { scaled } from '#/themes/scale';
 import { totalOf } from '../rules';
 import { bondOperations } from '../state';
@@ -14,12 +15,12 @@ export default function BondBalance() {
   const bonds = useSelector(({ bondBalance }) => bondBalance.dataObject);
   const load = useLoad(bondOperations.getBondBalance);
   return (
-    <Page ground title="Đầu tư">
+    <Page ground title={t('bond.portfolio_title')}>
       <ScrollView contentContainerStyle={styles.content}>
         <Loaded
           from={{ ...load, data: bonds ?? undefined }}
-          failed="Chưa tải được danh mục đầu tư."
-          empty={<EmptyState text="Quý khách chưa nắm giữ trái phiếu nào." />}
+          failed={t('bond.portfolio_failed')}
+          empty={<EmptyState text={t('investmentBond.emptyList')} />}
         >
           {(held) => <BondGroup bonds={held} total={totalOf(held)} />}
         </Loaded>

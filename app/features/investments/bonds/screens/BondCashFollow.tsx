@@ -2,6 +2,7 @@ import { ScrollView } from 'react-native';
 import { InfoRows } from '#/components/lists/InfoRows';
 import { Page } from '#/components/pages/Page';
 import type { ScreenProps } from '#/core/routes';
+import { t } from '#/core/translator';
 import type { InvestmentsRoutes } from '../../routes';
 import { CouponNote } from '../components/pieces';
 import { paymentFacts } from '../rules';
@@ -10,7 +11,7 @@ import { paymentFacts } from '../rules';
 export default function BondCashFollow({ route }: ScreenProps<InvestmentsRoutes['BondCashFollow']>) {
   const { data, ccy } = route.params;
   return (
-    <Page ground title="Lịch sử dòng tiền" subTitle="Thông tin chi tiết">
+    <Page ground title={t('investmentBond.cashHistory')} subTitle={t('investmentBond.detailInfo')}>
       <ScrollView>
         <CouponNote />
         <InfoRows infos={paymentFacts(data, ccy)} />

@@ -11,6 +11,7 @@ import { useAsk } from '#/core/ask';
 import { popToPop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch, useSelector } from '#/core/store';
+import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { accountOperations } from '#/features/accounts/state/account';
 import { Colors } from '#/themes/colors';
@@ -29,7 +30,9 @@ const BondConfirmItem = ({ title, party, balance }: ItemProps) => (
     <View style={styles.party}>
       <Agreed>
         <Text style={styles.name}>{partyText(party)}</Text>
-        {balance !== undefined && <Text style={styles.label}>{`Số dư: ${amountText(balance)}`}</Text>}
+        {balance !== undefined && (
+          <Text style={styles.label}>{t('bond.balance', { amount: amountText(balance) })}</Text>
+        )}
       </Agreed>
     </View>
   </BondCard>
@@ -53,7 +56,7 @@ export default function ConfirmBondPayment({ route }: ScreenProps<InvestmentsRou
     if (answer.ok) {
       const { data, message } = answer.data ?? {};
       if (data?.tokenTransaction) push('VerifyBondPayment', { detailBond, dataTrans: data });
-      else Utils.toast(message || 'Thanh toán thất bại');
+      else Utils.toast(message || t('bond.failed'));
     } else if (answer.failure.answered && !isRefusal(answer.failure)) {
       await pause(READING);
       popToPop();
@@ -62,28 +65,24 @@ export default function ConfirmBondPayment({ route }: ScreenProps<InvestmentsRou
   };
 
   return (
-    <Page ground title="Thanh toán trái phiếu" subTitle="Xác nhận thông tin">
+    <Page ground title={t('bond.payment')} subTitle={t('bond.confirm')}>
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.total}>
-          <Text style={styles.label}>Tổng tiền</Text>
+          <Text style={styles.label}>{t('bond.total')}</Text>
           <Text adjustsFontSizeToFit numberOfLines={1} style={styles.amount}>
             {amountText(PaymentInfo?.totalAmountofBuyer)}
           </Text>
         </View>
-        <BondConfirmItem
-          title="Tài khoản bên nhận chuyển nhượng"
-          party={customerInfo}
-          balance={account?.availableBalance}
-        />
-        <BondConfirmItem title="Tài khoản bên chuyển nhượng" party={refcustomerInfo} />
-        <BondCard title="Thông tin thanh toán">
+        <BondConfirmItem title={t('bond.buyer_account')} party={customerInfo} balance={account?.availableBalance} />
+        <BondConfirmItem title={t('bond.seller_account')} party={refcustomerInfo} />
+        <BondCard title={t('bond.payment_info')}>
           <InfoRows
             infos={[
-              ['Số tiền', amountText(PaymentInfo?.soTien)],
-              ['Phí giao dịch', amountText(PaymentInfo?.totalFeeAndVatOfBuyer)],
-              ['Thuế TNCN', amountText(PaymentInfo?.totalSellTaxOTCOfBuyer)],
-              ['Nội dung', PaymentInfo?.noiDung],
-              ['Thời gian chuyển', Utils.currentDateToStringServerDate()],
+              [t('bond.amount'), amountText(PaymentInfo?.soTien)],
+              [t('bond.fee'), amountText(PaymentInfo?.totalFeeAndVatOfBuyer)],
+              [t('bond.income_tax'), amountText(PaymentInfo?.totalSellTaxOTCOfBuyer)],
+              [t('bond.message'), PaymentInfo?.noiDung],
+              [t('bond.date'), Utils.currentDateToStringServerDate()],
             ].map(([label = '', text]) => ({
               label,
               content: (

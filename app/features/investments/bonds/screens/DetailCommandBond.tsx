@@ -15,9 +15,9 @@ import { chargesOf, partyText } from '../rules';
 import type { BondOrderParty } from '../state';
 
 const partyFacts = (party?: BondOrderParty) => [
-  { label: 'CMND', content: party?.idCardNo ?? '' },
-  { label: 'SĐT', content: party?.phone ?? '' },
-  { label: 'Địa chỉ', content: party?.address ?? '' },
+  { label: t('bond.id_number'), content: party?.idCardNo ?? '' },
+  { label: t('bond.phone'), content: party?.phone ?? '' },
+  { label: t('bond.address'), content: party?.address ?? '' },
 ];
 
 /** Who sells what to the customer, and what that costs. */
@@ -28,47 +28,43 @@ export default function DetailCommandBond({ route }: ScreenProps<InvestmentsRout
     ? `${orderInfo.kyHanSp} ${t(orderInfo.pType === 'D' ? 'transfer.day' : 'transfer.month')}`
     : '';
   return (
-    <Page ground title="Thanh toán trái phiếu" subTitle="Thông tin lệnh">
+    <Page ground title={t('bond.payment')} subTitle={t('bond.order_info')}>
       <ScrollView contentContainerStyle={styles.content}>
+        <BondOrderSection title={t('bond.buyer')} summary={partyText(customerInfo)} infos={partyFacts(customerInfo)} />
         <BondOrderSection
-          title="Bên nhận chuyển nhượng"
-          summary={partyText(customerInfo)}
-          infos={partyFacts(customerInfo)}
-        />
-        <BondOrderSection
-          title="Bên chuyển nhượng"
+          title={t('bond.seller')}
           summary={partyText(refcustomerInfo)}
           infos={partyFacts(refcustomerInfo)}
         />
         <BondOrderSection
-          title="Thông tin trái phiếu"
+          title={t('bond.info')}
           summary={bondInfo?.symbol}
           infos={[
-            { label: 'Mệnh giá', content: amountText(bondInfo?.parValue) },
-            { label: 'Ngày phát hành', content: bondInfo?.issueDate ?? '' },
-            { label: 'Ngày đáo hạn', content: bondInfo?.expireDate ?? '' },
+            { label: t('bond.par_value'), content: amountText(bondInfo?.parValue) },
+            { label: t('bond.issued'), content: bondInfo?.issueDate ?? '' },
+            { label: t('bond.expires'), content: bondInfo?.expireDate ?? '' },
           ]}
         />
         <BondOrderSection
-          title="Thông tin Giao dịch"
+          title={t('bond.deal')}
           summary={orderInfo?.maSp}
           infos={[
-            { label: 'Giá CN 1 TP', content: amountText(orderInfo?.matchPrice) },
-            { label: 'Số lượng TP', content: String(orderInfo?.matchQTTY ?? '') },
-            { label: 'Tổng giá trị CN', content: amountText(orderInfo?.matchVal) },
-            { label: 'Ngày nhận CN', content: txDate ?? '' },
-            { label: 'Thời gian nắm giữ', content: period },
+            { label: t('bond.unit_price'), content: amountText(orderInfo?.matchPrice) },
+            { label: t('bond.count'), content: String(orderInfo?.matchQTTY ?? '') },
+            { label: t('bond.deal_value'), content: amountText(orderInfo?.matchVal) },
+            { label: t('bond.received'), content: txDate ?? '' },
+            { label: t('bond.holding_period'), content: period },
           ]}
         />
-        <BondCard title="Thuế và Phí">
+        <BondCard title={t('bond.charges')}>
           <InfoRows infos={chargesOf(item)} />
         </BondCard>
         <View style={styles.agreed}>
           <Image source={Images.icn_agree} style={styles.tick} />
-          <Text style={styles.agreedText}>Đồng ý thanh toán giao dịch chuyển nhượng trái phiếu</Text>
+          <Text style={styles.agreedText}>{t('bond.agreed')}</Text>
         </View>
       </ScrollView>
-      <ConfirmButton text="Thanh toán" onPress={() => push('ConfirmBondPayment', { detailBond: item })} />
+      <ConfirmButton text={t('bond.pay')} onPress={() => push('ConfirmBondPayment', { detailBond: item })} />
     </Page>
   );
 }

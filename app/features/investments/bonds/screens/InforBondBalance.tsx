@@ -10,6 +10,7 @@ import { useLookup } from '#/core/load';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { getState } from '#/core/store';
+import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
@@ -25,8 +26,8 @@ const bondAt = ({ index, ownCode }: Params, bonds = getState().bondBalance.dataO
   ownCode ? bonds?.find(({ OWNCODE }) => OWNCODE === ownCode) : bonds?.[index];
 
 const TABS = [
-  ['details', 'Thông tin chi tiết'],
-  ['flow', 'Lịch sử dòng tiền'],
+  ['details', 'investmentBond.detailInfo'],
+  ['flow', 'investmentBond.cashHistory'],
 ] as const;
 
 /** One bond, the same one for as long as the page is open, and what it pays. */
@@ -39,8 +40,8 @@ export default function InforBondBalance({ route }: ScreenProps<Params>) {
   const { data: summary, cashfollow } = paid.data ?? {};
   const isLoaded = tab === 'details' ? !!summary : !!cashfollow;
   return (
-    <Page ground title="Trái phiếu" subTitle="Thông tin trái phiếu">
-      <KindTabs tabs={TABS} value={tab} onChange={setTab} />
+    <Page ground title={t('bond.title')} subTitle={t('bond.info')}>
+      <KindTabs tabs={TABS.map(([kind, label]) => [kind, t(label)] as const)} value={tab} onChange={setTab} />
       <ScrollView contentContainerStyle={styles.content}>
         {tab === 'details' ? (
           bond && <InfoRows color={Colors.brand} infos={[...factsOf(bond, summary?.ccy), ...profitOf(summary)]} />
@@ -61,8 +62,8 @@ export default function InforBondBalance({ route }: ScreenProps<Params>) {
           </>
         )}
         {!isLoaded && (
-          <Loaded<unknown> from={bond ? paid : held} failed="Chưa tải được dòng tiền của trái phiếu.">
-            {() => !bond && <EmptyState text="Quý khách không còn nắm giữ trái phiếu này." />}
+          <Loaded<unknown> from={bond ? paid : held} failed={t('bond.flow_failed')}>
+            {() => !bond && <EmptyState text={t('bond.gone')} />}
           </Loaded>
         )}
       </ScrollView>
@@ -71,12 +72,12 @@ export default function InforBondBalance({ route }: ScreenProps<Params>) {
 }
 
 const factsOf = (bond: BondBalanceItem, ccy?: string) => [
-  { label: 'Giá trị đầu tư', content: bond.SUM_VALUES ? amountText(bond.SUM_VALUES, ccy) : '' },
-  { label: 'Số lượng trái phiếu', content: String(bond.TOTALQTTY ?? '') },
-  { label: 'Kỳ hạn', content: bond.PRODUCT_CODE ?? '' },
-  { label: 'Ngày mua', content: Utils.toStringServerDate(bond.BUYDATE) },
-  { label: 'Ngày đáo hạn', content: Utils.toStringServerDate(bond.PRO_EXPIRE_DATE) },
-  { label: 'Lãi suất', content: percentOf(bond.PRO_RATE) },
+  { label: t('investmentBond.investmentValue'), content: bond.SUM_VALUES ? amountText(bond.SUM_VALUES, ccy) : '' },
+  { label: t('investmentBond.bondNumber'), content: String(bond.TOTALQTTY ?? '') },
+  { label: t('bond.term'), content: bond.PRODUCT_CODE ?? '' },
+  { label: t('investmentBond.purchaseDate'), content: Utils.toStringServerDate(bond.BUYDATE) },
+  { label: t('bond.expires'), content: Utils.toStringServerDate(bond.PRO_EXPIRE_DATE) },
+  { label: t('bond.rate'), content: percentOf(bond.PRO_RATE) },
 ];
 
 const styles = StyleSheet.create({

@@ -7,6 +7,7 @@ import { Loaded } from '#/components/messages/Loaded';
 import { Page } from '#/components/pages/Page';
 import { useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
+import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
@@ -26,13 +27,9 @@ export default function ListBondPayment() {
   const load = useLoad(bondOperations.getListBondPayment, { eachVisit: true });
   const orders = { ...load, data: load.data === undefined ? undefined : (load.data?.data ?? []) };
   return (
-    <Page ground title="Thanh toán trái phiếu" subTitle="Danh sách lệnh">
+    <Page ground title={t('bond.payment')} subTitle={t('bond.orders')}>
       <ScrollView contentContainerStyle={styles.list}>
-        <Loaded
-          from={orders}
-          failed="Chưa tải được danh sách lệnh."
-          empty={<EmptyState text="Không có lệnh nào chờ thanh toán." />}
-        >
+        <Loaded from={orders} failed={t('bond.orders_failed')} empty={<EmptyState text={t('bond.no_orders')} />}>
           {(found) =>
             found.map((order) => (
               <Touchable key={order.exorderId} onPress={() => open(order)} style={styles.order}>
@@ -41,11 +38,11 @@ export default function ListBondPayment() {
                   <Image source={Images.arrowRight} resizeMode="contain" style={styles.arrow} />
                 </View>
                 <View style={styles.row}>
-                  <Text style={styles.label}>Số hiệu lệnh</Text>
+                  <Text style={styles.label}>{t('bond.order_id')}</Text>
                   <Text>{order.exorderId}</Text>
                 </View>
                 <View style={styles.row}>
-                  <Text style={styles.label}>Giá trị CN</Text>
+                  <Text style={styles.label}>{t('bond.order_value')}</Text>
                   <Text style={styles.amount}>{amountText(order.matchVal)}</Text>
                 </View>
               </Touchable>

@@ -3,6 +3,7 @@ import { useNoWayBack } from '#/components/hooks/useNoWayBack';
 import { ResultAmount, ResultRow } from '#/components/results/ResultFrame';
 import { Success } from '#/components/results/Success';
 import type { ScreenProps } from '#/core/routes';
+import { t } from '#/core/translator';
 import type { InvestmentsRoutes } from '../../routes';
 
 /** The bonds are paid for. */
@@ -12,13 +13,19 @@ export default function SuccessBondPayment({ route }: ScreenProps<InvestmentsRou
   const { customerInfo, refcustomerInfo, PaymentInfo } = detailBond;
   const { totalAmountofBuyer, totalFeeAndVatOfBuyer, totalSellTaxOTCOfBuyer, ccy } = PaymentInfo ?? {};
   return (
-    <Success route={route} message="Giao dịch thành công" showButton={false} disableLeftIcon textButton={textButton}>
-      <ResultRow label="Người nhận CN" value={customerInfo?.fullName} />
-      <ResultAmount label="Số tiền" value={totalAmountofBuyer} currency={ccy} />
-      <ResultRow label="Phí giao dịch" value={amountText(totalFeeAndVatOfBuyer, ccy)} />
-      <ResultRow label="Thuế TNCN" value={amountText(totalSellTaxOTCOfBuyer, ccy)} />
-      <ResultRow label="TK bên chuyển nhượng" value={refcustomerInfo?.accountInString} />
-      <ResultRow label="Người chuyển nhượng" value={refcustomerInfo?.fullName} />
+    <Success
+      route={route}
+      message={t('application.message_success')}
+      showButton={false}
+      disableLeftIcon
+      textButton={textButton}
+    >
+      <ResultRow label={t('bond.buyer_name')} value={customerInfo?.fullName} />
+      <ResultAmount label={t('bond.amount')} value={totalAmountofBuyer} currency={ccy} />
+      <ResultRow label={t('bond.fee')} value={amountText(totalFeeAndVatOfBuyer, ccy)} />
+      <ResultRow label={t('bond.income_tax')} value={amountText(totalSellTaxOTCOfBuyer, ccy)} />
+      <ResultRow label={t('bond.seller_no')} value={refcustomerInfo?.accountInString} />
+      <ResultRow label={t('bond.seller_name')} value={refcustomerInfo?.fullName} />
     </Success>
   );
 }

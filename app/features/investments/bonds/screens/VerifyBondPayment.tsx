@@ -21,7 +21,7 @@ export default function VerifyBondPayment({ route }: ScreenProps<InvestmentsRout
       {
         // Only this word says that the money has moved.
         proof: ({ message }) => message === 'SUCCESS',
-        result: () => push('SuccessBondPayment', { detailBond, onSwitchTransaction, textButton: 'Kết thúc' }),
+        result: () => push('SuccessBondPayment', { detailBond, onSwitchTransaction, textButton: t('bond.finish') }),
         open: {
           facts: [{ label: 'Số hiệu lệnh', value: detailBond.exorderId }],
           at: { name: 'bond.waiting', open: () => push('ListBondPayment') },

@@ -20,7 +20,10 @@ import { available, NO_MONEY } from '../ledger';
 import type { Customer } from '../people';
 import { stepsFor } from '../verification';
 
-const NAMES = { INTEREST: 'Trả lãi coupon', PRINCIPAL: 'Trả gốc trái phiếu' } as const;
+const NAMES: Record<CashFlow['type'], Words> = {
+  INTEREST: ['Trả lãi coupon', 'Coupon'],
+  PRINCIPAL: ['Trả gốc trái phiếu', 'Repayment'],
+};
 const percent = (rate: number) => rate / 100;
 
 const flowRecord = ({ type, from, to, days, before, after }: CashFlow, rate: number) => ({
@@ -33,13 +36,13 @@ const flowRecord = ({ type, from, to, days, before, after }: CashFlow, rate: num
   amountValue1BondAfterTax: after,
 });
 
-function inqCashFollow({ bank, customer, text }: SignedInCall) {
+function inqCashFollow({ bank, customer, text, say }: SignedInCall) {
   const holding = heldBy(bank, customer, 'traded').find(({ ownCode }) => ownCode === text('ownCode'));
   if (!holding) throw notYours();
   const { rate } = issueOf(holding.symbol);
   return {
     data: { ...totalsOf(holding), ccy: 'VND' },
-    cashfollow: cashFlowOf(holding).map((flow) => ({ flowType: NAMES[flow.type], ...flowRecord(flow, rate) })),
+    cashfollow: cashFlowOf(holding).map((flow) => ({ flowType: say(NAMES[flow.type]), ...flowRecord(flow, rate) })),
   };
 }
 
@@ -199,7 +202,7 @@ const NOTES: Words = [
 ];
 
 export const bondsAnswers = answers({
-  getBondBalance: ({ bank, customer, text }) => {
+  getBondBalance: ({ bank, customer, text, say }) => {
     const asked = text('cifNo');
     if (asked && asked !== customer.cif)
       throw refuse(403, ['Không có quyền truy cập', 'You may not see this'], 'CM-403');
@@ -209,7 +212,7 @@ export const bondsAnswers = answers({
         CODEOWN: holding.accountId,
         SUM_VALUES: String(costOf(holding)),
         TOTALQTTY: holding.count,
-        PRODUCT_CODE: `${holding.months} tháng`,
+        PRODUCT_CODE: say([`${holding.months} tháng`, `${holding.months} months`]),
         BUYDATE: shownDay(holding.bought),
         PRO_EXPIRE_DATE: shownDay(endOf(holding)),
         PRO_RATE: `${percent(issueOf(holding.symbol).rate)}%`,

@@ -1,4 +1,5 @@
 import { push } from '#/core/navigation';
+import { t } from '#/core/translator';
 import { AccountGroupCard } from './AccountGroupCard';
 
 type Bond = { OWNCODE: string; SUM_VALUES: string };
@@ -8,11 +9,11 @@ export const BondGroup = ({ bonds, total }: { bonds: readonly Bond[]; total: num
   <AccountGroupCard
     expand
     iconName="icon_bond"
-    title="Trái phiếu"
+    title={t('bond.title')}
     amount={total}
     currencyCode="VND"
     data={bonds.map(({ OWNCODE, SUM_VALUES }) => ({
-      title: 'Mã hợp đồng',
+      title: t('investmentBond.code'),
       content: OWNCODE,
       amount: SUM_VALUES,
       currencyCode: 'VND',

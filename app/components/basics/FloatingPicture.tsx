@@ -24,13 +24,9 @@ type Props = {
   count?: number;
 };
 
-/** A picture that floats at the right edge of a screen and leads to an offer. */
+/** A picture at the right edge of a screen that leads to an offer. */
 const FloatingPicture = ({ picture, label, onPress, pictureStyle, style, count = 0 }: Props) => (
-  <Touchable
-    onPress={onPress}
-    accessibilityLabel={count ? `${label}: ${count}` : label}
-    style={[styles.place, { bottom: Metrics.medium }, style]}
-  >
+  <Touchable onPress={onPress} accessibilityLabel={count ? `${label}: ${count}` : label} style={[styles.place, style]}>
     <Image source={Images[picture]} resizeMode="contain" style={pictureStyle} />
     {!!count && (
       <View style={styles.badge}>
@@ -48,7 +44,7 @@ export const OfferTile = ({ picture, label, onPress }: Pick<Props, 'picture' | '
 );
 
 /** Leads to paying with the phone's own wallet. */
-export const ModalApplePay = (_: { beside?: number }) => (
+export const ModalApplePay = () => (
   <OfferTile picture="applePayImg" label="Apple Pay" onPress={() => push('IntroduceApplePay')} />
 );
 
@@ -75,7 +71,7 @@ export function ModalEVoucher() {
         AppsflyerTracker.logGestureEvent('EVOUCHER_HOME_TAP_BUTTON_CASHBACK');
         push('ListEVoucherScreen');
       }}
-      style={narrow ? { right: 8, bottom: Metrics.medium - 13 } : { right: 10 }}
+      style={narrow ? { marginRight: 8, marginBottom: Metrics.medium - 13 } : { marginRight: 10 }}
       pictureStyle={narrow && !count ? { width: 92, height: 111.32 } : LARGE}
     />
   );
@@ -101,7 +97,6 @@ export function ModalRegisterVA() {
         picture="icnRegisterVA"
         label={t('virtual_account.title_virtual_account')}
         onPress={() => push('RegisterNewVirtualAccountScreen', { openVirtualAccBT: true })}
-        style={styles.still}
         pictureStyle={LARGE}
       />
     </Animated.View>
@@ -109,10 +104,9 @@ export function ModalRegisterVA() {
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', right: 0, zIndex: 100, alignItems: 'center', justifyContent: 'center' },
+  place: { alignSelf: 'flex-end', alignItems: 'center', justifyContent: 'center', marginBottom: Metrics.medium },
   // As large as its picture: Android hears no touch outside the frame.
-  slide: { position: 'absolute', right: 0, bottom: Metrics.medium, zIndex: 100 },
-  still: { position: 'relative', bottom: 0 },
+  slide: { position: 'absolute', right: 0, bottom: 0, zIndex: 100 },
   tile: {
     flex: 1,
     alignItems: 'center',

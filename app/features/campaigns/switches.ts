@@ -23,7 +23,3 @@ export const frameOf = (campaigns: readonly Campaign[] | undefined, name: string
 /** What the home shows of a campaign while it runs. */
 export const runningOf = (campaigns: readonly Campaign[] | undefined, name: string) =>
   campaigns?.find(({ meName, meStatus }) => meName === name && meStatus === true);
-
-/** The campaigns that have a button over the home, from its corner on. */
-export const floatingOf = (campaigns: readonly Campaign[] | undefined) =>
-  [LUCKY_MONEY, MEGA_GAME].filter((name) => runningOf(campaigns, name));

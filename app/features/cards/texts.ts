@@ -273,6 +273,10 @@ export const cardsTexts = {
   'cards.unlock': ['Mở khoá thẻ', 'Unlock card'],
   'cards.unlock_question': ['Quý khách muốn mở khoá thẻ này?', 'Would you like to unlock this card?'],
   'cards.locked': ['Thẻ đã được khoá', 'Card locked'],
+  'cards.locked_lost': [
+    'Thẻ đã được khoá. Quý khách có thể mở hoặc phát hành lại thẻ tại Dịch vụ thẻ.',
+    'Card locked. You can open a new card or replace this one under Card services.',
+  ],
   'cards.unlocked': ['Thẻ đã được mở khoá', 'Card unlocked'],
   'cards.activated': ['Thẻ đã được kích hoạt', 'Card activated'],
   'cards.outcome_unknown': [

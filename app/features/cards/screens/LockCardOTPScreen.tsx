@@ -24,7 +24,9 @@ export default function LockCardOTPScreen({ route }: ScreenProps<CardsRoutes['Lo
       hasOneCode={unlocks}
       request={(proof) => changeStatus(creditItem, proof, status, reason)}
       changed={() => statusChanged(creditItem)}
-      done={t(unlocks ? 'cards.unlocked' : 'cards.locked')}
+      done={t(
+        unlocks ? 'cards.unlocked' : reason === CARD_STATUS.LOCK_CARD_LOST ? 'cards.locked_lost' : 'cards.locked',
+      )}
       callbackNotSetupSoftToken={unlocks ? tellNotSetUp : undefined}
     />
   );

@@ -23,7 +23,7 @@ export default function VerifyBondPayment({ route }: ScreenProps<InvestmentsRout
         proof: ({ message }) => message === 'SUCCESS',
         result: () => push('SuccessBondPayment', { detailBond, onSwitchTransaction, textButton: t('bond.finish') }),
         open: {
-          facts: [{ label: 'Số hiệu lệnh', value: detailBond.exorderId }],
+          facts: [{ label: t('bond.order_id'), value: detailBond.exorderId }],
           at: { name: 'bond.waiting', open: () => push('ListBondPayment') },
         },
         failed: () => ({ redoTransaction: 'InvestBond', onSwitchTransaction }),

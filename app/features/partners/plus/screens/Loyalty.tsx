@@ -41,8 +41,7 @@ export default function Loyalty() {
   return (
     <View style={styles.page}>
       <TopbarNew title={t('main.loyaty')} leftIcon={null} rightIcon={null} />
-      {/* The last row can be scrolled out from under the floating button. */}
-      <MenuRows rows={rows} bottom={140} />
+      <MenuRows rows={rows} />
       <ModalEVoucher />
       <Loader modalVisible={isAsking} />
     </View>

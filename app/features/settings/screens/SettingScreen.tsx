@@ -52,6 +52,7 @@ function signOut() {
   tracking.signedOut?.();
   AppsflyerTracker.triggerAppSessionExpire();
   AppsflyerTracker.logGestureEvent('TOKEN_LOGIN_EXPIRED_BY_USER');
+  void storeService.setTokenNo('');
   dispatch(appOperations.logout());
   eventBus.emit(Config.EVENT_NAMES.user_home);
   Utils.toast(t('application.logout_success'));

@@ -7,6 +7,7 @@ import { codesPage } from './codesPage';
 import { serve } from './desk';
 import { smsPage } from './smsPage';
 import { Steering } from './steering';
+import { isWelcome } from './visitors';
 import { type Received, read, Unreadable } from './wire';
 
 const JSON_TYPE = 'application/json; charset=utf-8';
@@ -63,11 +64,13 @@ async function steer(steering: Steering, request: IncomingMessage, response: Ser
 }
 
 /** The bank over HTTP. Only with `test` does it obey /test/..., which can read every code and turn back the books. */
-export function createBank({ test = false, log = (_line: string) => {} } = {}): Server {
+export function createBank({ test = false, host = '', log = (_line: string) => {} } = {}): Server {
   const steering = new Steering(test, ({ to, text }) => log(`SMS ${to}: ${text}`));
   return createServer(async (request, response) => {
+    if (!isWelcome(request, host)) return response.writeHead(403).end();
     // The development app is served from another port.
-    response.setHeader('Access-Control-Allow-Origin', '*');
+    response.setHeader('Vary', 'Origin');
+    response.setHeader('Access-Control-Allow-Origin', request.headers.origin ?? '*');
     response.setHeader('Access-Control-Allow-Methods', 'GET, POST, PUT, PATCH, DELETE');
     response.setHeader('Access-Control-Allow-Headers', request.headers['access-control-request-headers'] ?? '*');
     if (request.method === 'OPTIONS') return response.writeHead(204, { 'Access-Control-Max-Age': '600' }).end();

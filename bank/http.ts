@@ -32,10 +32,11 @@ function send(response: ServerResponse, http: number, body: unknown, type = JSON
 }
 
 const dist = resolve(__dirname, '../dist');
+const assets = resolve(__dirname, '../app/assets');
 
 /** The built app, so that one address serves it and its bank. A path that names no file is one of the app's screens. */
 async function sendPage(response: ServerResponse, pathname: string) {
-  const file = join(dist, normalize(`/${decodeURIComponent(pathname)}`));
+  const file = join(pathname.startsWith('/fonts/') ? assets : dist, normalize(`/${decodeURIComponent(pathname)}`));
   const type = TYPES[extname(file)];
   const content = await readFile(type ? file : join(dist, 'index.html')).catch(() => undefined);
   if (content) return send(response, 200, content, type ?? TYPES['.html']);
@@ -77,9 +78,11 @@ export function createBank({ test = false, host = '', log = (_line: string) => {
     try {
       const url = new URL(request.url ?? '/', 'http://bank');
       if (test && url.pathname.startsWith('/test/')) return await steer(steering, request, response, url);
-      if (test && url.pathname === '/clerk') return send(response, 200, clerkPage(steering.bank), TYPES['.html']);
-      if (url.pathname === '/codes') return send(response, 200, codesPage(), TYPES['.html']);
-      if (url.pathname === '/sms') return send(response, 200, smsPage(steering.bank.sms), TYPES['.html']);
+      const reader = { english: !(request.headers['accept-language'] ?? 'vi').startsWith('vi') };
+      if (test && url.pathname === '/clerk')
+        return send(response, 200, clerkPage(steering.bank, reader), TYPES['.html']);
+      if (url.pathname === '/codes') return send(response, 200, codesPage(reader), TYPES['.html']);
+      if (url.pathname === '/sms') return send(response, 200, smsPage(steering.bank.sms, reader), TYPES['.html']);
       const received = await read(request);
       await (received ? answer(steering, received, response) : sendPage(response, url.pathname));
     } catch (error) {

@@ -275,13 +275,15 @@ const saidTo = (customer: Reader, ...words: Words) => ({
   },
 });
 
+const MORE: Words = ['Vui lòng bổ sung thông tin.', 'Please give us more information.'];
+const ARRIVED: Words = [
+  'Ngân hàng thụ hưởng xác nhận đã ghi có vào tài khoản người thụ hưởng.',
+  "The beneficiary's bank confirms that the money is in the beneficiary's account.",
+];
+
 const settleTracing = (bank: Bank, tracing: Tracing, { comment, asks }: Verdict) => {
-  const arrived = saidTo(
-    bank.customers.get(tracing.cif)!,
-    'Ngân hàng thụ hưởng xác nhận đã ghi có vào tài khoản người thụ hưởng.',
-    "The beneficiary's bank confirms that the money is in the beneficiary's account.",
-  );
-  tracing.conversion.push(comment === undefined ? arrived : { radEvoderod: true, comment });
+  const words: Words = comment === undefined ? (asks ? MORE : ARRIVED) : [comment, comment];
+  tracing.conversion.push(saidTo(bank.customers.get(tracing.cif)!, ...words));
   tracing.feeStatus = 'SUCCESS';
   tracing.status = asks ? TTR_CHECKING_STATUS.NEED_RESPONSE : TTR_CHECKING_STATUS.COMPLETE;
   tell(bank, tracing, 'reply');

@@ -69,9 +69,9 @@ test('a file is filled in, keeps everything through a refusal and a lock, and re
   await adds(phone, /Tải lên: Giấy báo/);
   await phone.sees('Chưa nhận hồ sơ lúc này');
   await phone.press('Đóng');
-  const upload = phone.page.waitForRequest(/uploadTTRDocument/);
+  const upload = phone.page.waitForResponse(/uploadTTRDocument/);
   await adds(phone, /Tải lên: Giấy báo/);
-  expect((await upload).postData()).toContain('filename="Hoc_ba.jpg"');
+  expect(await (await upload).text()).toContain('"Hoc_ba.jpg"');
   await expect(phone.page.getByRole('button', { name: /^Giấy báo nhập học, tệp 1/ })).toBeVisible();
   expect((await bank.received('attachFileChecklist'))[0]?.body.name).toBe('Học bạ.jpg');
 

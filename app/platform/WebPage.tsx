@@ -40,7 +40,10 @@ const FIT = `{
 
 const originOf = (address: string) => /^https:\/\/[^/?#]+/i.exec(address)?.[0].toLowerCase();
 
-/** Android hands camera and microphone to any page once the app has them; only a call's own host may ask for them. */
+/**
+ * Android hands camera and microphone to any page once the app has them; only a call's own host may ask for them. There
+ * this reaches the page alone, on iPhones the frames in it too.
+ */
 const onlyCallsSeeAndHear = (
   host?: string,
 ) => `if (location.origin !== ${JSON.stringify(host ?? '')} && window.MediaDevices) {

@@ -1,4 +1,5 @@
-import { createPrivateKey, sign } from 'node:crypto';
+import { createHash, createPrivateKey, sign } from 'node:crypto';
+import { get, type IncomingMessage } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import forge from 'node-forge';
 import type { RequestId } from '../app/core/house';
@@ -56,6 +57,19 @@ async function prepare(token: string, amount: string, fromAcc = MINE, toBenefitA
 }
 
 beforeEach(() => test_('reset'));
+
+test.each<[string, Record<string, string>, number]>([
+  ['the app beside it', { origin: 'http://localhost:8081' }, 200],
+  ['a phone', { host: '192.168.1.5:8140' }, 200],
+  ["the app in a phone's browser", { host: '192.168.1.5:8140', origin: 'http://192.168.1.5:8081' }, 200],
+  ['a web site', { origin: 'https://evil.example' }, 403],
+  ['a frame that hides whose it is', { origin: 'null' }, 403],
+  ['what a web site shows as a picture', { 'sec-fetch-site': 'cross-site' }, 403],
+  ["a stranger's name that leads here", { host: '127.evil.example', origin: 'http://127.evil.example' }, 403],
+])('the bank knows whom to answer: %s', async (_, headers, status) => {
+  const answer = await new Promise<IncomingMessage>((done) => get(`${address}/test/people`, { headers }, done));
+  expect(answer.resume().statusCode).toBe(status);
+});
 
 test('a session belongs to its customer, and only a living one opens anything', async () => {
   const token = await signIn('thuha');

@@ -1,6 +1,10 @@
 import { toQR } from 'toqr';
+import { Colors } from '../app/themes/colors';
+import { Corners } from '../app/themes/sizes';
+import { type Reader, wordsFor } from './call';
 import { CREDIT_CODES } from './creditOffers';
 import { printedCode, shownByAtm } from './merchants';
+import { page } from './page';
 
 const CODES: Record<string, string> = {
   'Cà phê Góc Phố: quầy thu ngân': printedCode('0101234501', 'QUAY01'),
@@ -20,15 +24,19 @@ function drawn(text: string) {
 }
 
 /** What merchants, ATMs and papers of the bank show to the app's scanner. Who has no camera saves one as a picture. */
-export const codesPage = () => `<!doctype html><html lang="vi"><meta charset="utf-8">
-<meta name="viewport" content="width=device-width"><title>QR</title>
-<style>body{font:16px/1.4 system-ui;margin:1.5em 1em}main{display:flex;flex-wrap:wrap;gap:2em;margin-top:1.5em}
-button{width:260px;padding:0;border:0;background:none;font:inherit;text-align:left;cursor:pointer}</style>
-<h1>Codes to scan</h1><a href="/sms">SMS</a>
-<p>Hold one before the camera, or press it to save it as a picture and choose that in the app's scanner ("Chọn ảnh").</p>
+export const codesPage = (reader: Reader) =>
+  page(
+    reader,
+    ['Mã để quét', 'Codes to scan'],
+    `<a href="/sms">${wordsFor(reader, ['Tin nhắn SMS', 'SMS'])}</a><p>${wordsFor(reader, [
+      'Đưa mã vào trước camera, hoặc bấm vào mã để lưu thành ảnh rồi chọn ảnh đó khi quét mã ("Chọn ảnh").',
+      'Hold one before the camera, or press it to save it as a picture and choose that in the scanner ("From a photo").',
+    ])}</p>
+<style>main{display:flex;flex-wrap:wrap;gap:1em}main button{width:260px;margin:0;padding:0 0 1em;overflow:hidden;
+border-radius:${Corners.card}px;font-weight:normal;color:inherit;background:${Colors.white}}</style>
 <main>${Object.entries(CODES)
-  .map(([name, text]) => `<button>${drawn(text)}<br>${name}</button>`)
-  .join('')}</main>
+      .map(([name, text]) => `<button>${drawn(text)}<br>${name}</button>`)
+      .join('')}</main>
 <script>
   onclick = async ({ target }) => {
     const code = target.closest('button');
@@ -40,4 +48,5 @@ button{width:260px;padding:0;border:0;background:none;font:inherit;text-align:le
     canvas.getContext('2d').drawImage(picture, 0, 0, 520, 520);
     Object.assign(document.createElement('a'), { href: canvas.toDataURL(), download: code.innerText.trim() + '.png' }).click();
   };
-</script>`;
+</script>`,
+  );

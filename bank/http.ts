@@ -7,6 +7,7 @@ import { codesPage } from './codesPage';
 import { serve } from './desk';
 import { smsPage } from './smsPage';
 import { Steering } from './steering';
+import { isWelcome } from './visitors';
 import { type Received, read, Unreadable } from './wire';
 
 const JSON_TYPE = 'application/json; charset=utf-8';
@@ -31,10 +32,11 @@ function send(response: ServerResponse, http: number, body: unknown, type = JSON
 }
 
 const dist = resolve(__dirname, '../dist');
+const assets = resolve(__dirname, '../app/assets');
 
 /** The built app, so that one address serves it and its bank. A path that names no file is one of the app's screens. */
 async function sendPage(response: ServerResponse, pathname: string) {
-  const file = join(dist, normalize(`/${decodeURIComponent(pathname)}`));
+  const file = join(pathname.startsWith('/fonts/') ? assets : dist, normalize(`/${decodeURIComponent(pathname)}`));
   const type = TYPES[extname(file)];
   const content = await readFile(type ? file : join(dist, 'index.html')).catch(() => undefined);
   if (content) return send(response, 200, content, type ?? TYPES['.html']);
@@ -63,20 +65,24 @@ async function steer(steering: Steering, request: IncomingMessage, response: Ser
 }
 
 /** The bank over HTTP. Only with `test` does it obey /test/..., which can read every code and turn back the books. */
-export function createBank({ test = false, log = (_line: string) => {} } = {}): Server {
+export function createBank({ test = false, host = '', log = (_line: string) => {} } = {}): Server {
   const steering = new Steering(test, ({ to, text }) => log(`SMS ${to}: ${text}`));
   return createServer(async (request, response) => {
+    if (!isWelcome(request, host)) return response.writeHead(403).end();
     // The development app is served from another port.
-    response.setHeader('Access-Control-Allow-Origin', '*');
+    response.setHeader('Vary', 'Origin');
+    response.setHeader('Access-Control-Allow-Origin', request.headers.origin ?? '*');
     response.setHeader('Access-Control-Allow-Methods', 'GET, POST, PUT, PATCH, DELETE');
     response.setHeader('Access-Control-Allow-Headers', request.headers['access-control-request-headers'] ?? '*');
     if (request.method === 'OPTIONS') return response.writeHead(204, { 'Access-Control-Max-Age': '600' }).end();
     try {
       const url = new URL(request.url ?? '/', 'http://bank');
       if (test && url.pathname.startsWith('/test/')) return await steer(steering, request, response, url);
-      if (test && url.pathname === '/clerk') return send(response, 200, clerkPage(steering.bank), TYPES['.html']);
-      if (url.pathname === '/codes') return send(response, 200, codesPage(), TYPES['.html']);
-      if (url.pathname === '/sms') return send(response, 200, smsPage(steering.bank.sms), TYPES['.html']);
+      const reader = { english: !(request.headers['accept-language'] ?? 'vi').startsWith('vi') };
+      if (test && url.pathname === '/clerk')
+        return send(response, 200, clerkPage(steering.bank, reader), TYPES['.html']);
+      if (url.pathname === '/codes') return send(response, 200, codesPage(reader), TYPES['.html']);
+      if (url.pathname === '/sms') return send(response, 200, smsPage(steering.bank.sms, reader), TYPES['.html']);
       const received = await read(request);
       await (received ? answer(steering, received, response) : sendPage(response, url.pathname));
     } catch (error) {

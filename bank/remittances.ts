@@ -9,7 +9,7 @@ import {
 } from '../app/features/remittance/codes';
 import { writeTo } from './answers/notices';
 import type { Bank } from './bank';
-import { type Body, books, notYours, refuse, type SignedInCall, type Words } from './call';
+import { type Body, books, notYours, type Reader, refuse, type SignedInCall, type Words, wordsFor } from './call';
 import { DAY, endOfDay, written } from './clock';
 import { exchanged, type Foreign, foreign, inDong, rates } from './exchange';
 import { type Account, type Currency, type Leg, shown, unitsOf } from './ledger';
@@ -267,9 +267,23 @@ const settleOrder = (bank: Bank, order: RemittanceOrder, { fails }: Verdict) => 
   tell(bank, order, order.status);
 };
 
+/** What the bank says to a customer, in the language that they read at the time. */
+const saidTo = (customer: Reader, ...words: Words) => ({
+  radEvoderod: true,
+  get comment() {
+    return wordsFor(customer, words);
+  },
+});
+
+const MORE: Words = ['Vui lòng bổ sung thông tin.', 'Please give us more information.'];
+const ARRIVED: Words = [
+  'Ngân hàng thụ hưởng xác nhận đã ghi có vào tài khoản người thụ hưởng.',
+  "The beneficiary's bank confirms that the money is in the beneficiary's account.",
+];
+
 const settleTracing = (bank: Bank, tracing: Tracing, { comment, asks }: Verdict) => {
-  const said = comment ?? 'Ngân hàng hưởng xác nhận đã ghi có vào tài khoản người nhận.';
-  tracing.conversion.push({ radEvoderod: true, comment: said });
+  const words: Words = comment === undefined ? (asks ? MORE : ARRIVED) : [comment, comment];
+  tracing.conversion.push(saidTo(bank.customers.get(tracing.cif)!, ...words));
   tracing.feeStatus = 'SUCCESS';
   tracing.status = asks ? TTR_CHECKING_STATUS.NEED_RESPONSE : TTR_CHECKING_STATUS.COMPLETE;
   tell(bank, tracing, 'reply');
@@ -539,11 +553,18 @@ export function rememberRemittances(bank: Bank, customer: Customer, from: Accoun
       conversion: [],
       ...more,
     });
-  const said = (comment: string) => ({ radEvoderod: true, comment });
-  tracing(14, TTR_CHECKING_STATUS.COMPLETE, { conversion: [said('Người hưởng đã nhận được tiền.')] });
+  tracing(14, TTR_CHECKING_STATUS.COMPLETE, {
+    conversion: [saidTo(customer, 'Người thụ hưởng đã nhận được tiền.', 'The beneficiary has received the money.')],
+  });
   tracing(11, TTR_CHECKING_STATUS.CLOSED);
   tracing(3, TTR_CHECKING_STATUS.NEED_RESPONSE, {
-    conversion: [said('Vui lòng cho biết số điện thoại của người thụ hưởng để ngân hàng nước ngoài liên hệ.')],
+    conversion: [
+      saidTo(
+        customer,
+        'Vui lòng cho biết số điện thoại của người thụ hưởng để ngân hàng nước ngoài liên hệ.',
+        "Please tell us the beneficiary's phone number, so that the bank abroad can reach them.",
+      ),
+    ],
   });
   handIn(bank, tracing(1, TTR_CHECKING_STATUS.PROCESSING3));
   const change = {

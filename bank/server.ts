@@ -19,7 +19,7 @@ const log = (line: string) => {
   if (!quiet) console.log(line);
 };
 
-const bank = createBank({ test, log }).listen(Number(port), host, () => {
+const bank = createBank({ test, host, log }).listen(Number(port), host, () => {
   const address = `http://localhost:${(bank.address() as AddressInfo).port}`;
   log(`The bank is open: ${address} · SMS codes: ${address}/sms${test ? ` · steering: ${address}/test/people` : ''}`);
   log(`Customers, all with the password ${settings.password} and the soft-token PIN ${settings.pin}:`);

@@ -24,6 +24,23 @@ test('a notice is read once: it stands out no more and the badge falls by one', 
   await expect(bell(phone)).toHaveText(/3/);
 });
 
+test('the text of a notice never turns into another page, and its links open outside the app', async ({
+  phone,
+  bank,
+}) => {
+  const htmlContent = `<meta http-equiv="refresh" content="0;url=/codes">
+<script nonce="own">location.href = '/codes'</script><p>Đọc <a href="https://bank.example/tin">thêm</a></p><!--`;
+  await phone.page.context().route('https://bank.example/**', (route) => route.fulfill({ body: 'Tin' }));
+  await phone.opens('NotificationScreen', { as: 'thuha' });
+  await choose(phone, 'tab', 'Thông báo khác');
+  await bank.next({ id: 'getNotificationDetail', answer: { data: { htmlContent } } });
+  await phone.press(/Hoá đơn tiền điện/);
+  const outside = phone.page.waitForEvent('popup');
+  await phone.page.frameLocator('iframe').getByRole('link', { name: 'thêm' }).click();
+  expect((await outside).url()).toBe('https://bank.example/tin');
+  await expect(phone.page.frameLocator('iframe').getByText('Đọc thêm')).toBeVisible();
+});
+
 test('deleting under a filter leaves all other notices alone, and a failed delete nothing gone', async ({
   phone,
   bank,

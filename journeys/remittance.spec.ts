@@ -6,7 +6,7 @@ const DAY = 86_400_000;
 const VIETNAM = 7 * 3_600_000;
 const FILE = 'CT_TD_RB_OL_HMHS';
 const PICTURE = {
-  name: 'paper.webp',
+  name: 'Học bạ.png',
   mimeType: 'image/webp',
   buffer: readFileSync('app/assets/images/logo@3x.webp'),
 };
@@ -69,8 +69,11 @@ test('a file is filled in, keeps everything through a refusal and a lock, and re
   await adds(phone, /Tải lên: Giấy báo/);
   await phone.sees('Chưa nhận hồ sơ lúc này');
   await phone.press('Đóng');
+  const upload = phone.page.waitForResponse(/uploadTTRDocument/);
   await adds(phone, /Tải lên: Giấy báo/);
+  expect(await (await upload).text()).toContain('"Hoc_ba.jpg"');
   await expect(phone.page.getByRole('button', { name: /^Giấy báo nhập học, tệp 1/ })).toBeVisible();
+  expect((await bank.received('attachFileChecklist'))[0]?.body.name).toBe('Học bạ.jpg');
 
   // The phone locks while one more is on its way to the bank.
   const { length } = await bank.received('attachFileChecklist');

@@ -41,12 +41,16 @@ export const listOf = <Item>({ payload }: AnyAction) => (Array.isArray(payload) 
 export const unanswered = <Name extends string>(...names: Name[]) =>
   Object.fromEntries(names.map((name) => [name, null])) as Record<Name, unknown>;
 
-const PROOFS = ['tokenTransaction', 'sessionId', 'authVerificationId', 'qrString', 'cardNumber', 'cvv', 'presignedUrl'];
+const PROOFS = [
+  ...['tokenNo', 'tokenTransaction', 'sessionId', 'authVerificationId'],
+  ...['qrString', 'cardNumber', 'cvv', 'presignedUrl'],
+];
+const RECORDS = ['data', 'userInfo'];
 /** What a slice may hold of an answer. */
 export function withoutProofs(answer: unknown): unknown {
   if (!answer || typeof answer !== 'object' || Array.isArray(answer)) return answer;
   const held = Object.entries(answer).filter(([name]) => !PROOFS.includes(name));
-  return Object.fromEntries(held.map(([name, value]) => [name, name === 'data' ? withoutProofs(value) : value]));
+  return Object.fromEntries(held.map(([name, value]) => [name, RECORDS.includes(name) ? withoutProofs(value) : value]));
 }
 
 type Gives<Answer> = { readonly answer?: () => Answer };

@@ -12,7 +12,7 @@ export type WebPageHandle = {
 
 export type WebPageProps = {
   ref?: Ref<WebPageHandle>;
-  /** An address, or a page of our own. */
+  /** An address, or a page of our own, which never leads anywhere else. */
   source: { uri: string } | { html: string };
   /** Asked before the page goes to an address; only for the page itself, not for frames within it. */
   allows?: (address: string) => boolean;
@@ -40,12 +40,16 @@ const FIT = `{
 
 const originOf = (address: string) => /^https:\/\/[^/?#]+/i.exec(address)?.[0].toLowerCase();
 
-/** Android hands camera and microphone to any page once the app has them; only a call's own host may ask for them. */
+/**
+ * Android hands camera and microphone to any page once the app has them; only a call's own host may ask for them. There
+ * this reaches the page alone, on iPhones the frames in it too.
+ */
 const onlyCallsSeeAndHear = (
   host?: string,
 ) => `if (location.origin !== ${JSON.stringify(host ?? '')} && window.MediaDevices) {
   const refused = () => Promise.reject(new DOMException('', 'NotAllowedError'));
   Object.defineProperty(MediaDevices.prototype, 'getUserMedia', { value: refused });
+  for (const older of ['getUserMedia', 'webkitGetUserMedia']) delete Navigator.prototype[older];
 } true;`;
 
 export function WebPage({
@@ -73,15 +77,19 @@ export function WebPage({
     reload: () => view.current?.reload(),
   }));
   const own = 'html' in source;
-  const speaks = (address: string) => own || (!!originOf(address) && originOf(address) === originOf(source.uri));
+  /** A page of our own has no host: it is "about:blank", or "null" when it speaks. */
+  const isItself = (address: string) =>
+    own ? !address.includes('://') : !!originOf(address) && originOf(address) === originOf(source.uri);
+  const mayGo = (address: string, isTopFrame?: boolean) =>
+    own ? address.startsWith('about:') : isTopFrame === false || !allows || allows(address);
   return (
     <WebView<object>
       ref={view}
       source={source}
       // Every address goes through `allows`; those outside this list would open in the browser instead.
       originWhitelist={['*']}
-      onShouldStartLoadWithRequest={({ url, isTopFrame }) => isTopFrame === false || !allows || allows(url)}
-      onMessage={({ nativeEvent }) => speaks(nativeEvent.url) && onMessage?.(nativeEvent.data, nativeEvent.url)}
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) => mayGo(url, isTopFrame)}
+      onMessage={({ nativeEvent }) => isItself(nativeEvent.url) && onMessage?.(nativeEvent.data, nativeEvent.url)}
       onNavigationStateChange={({ url }) => onAddress?.(url)}
       injectedJavaScriptBeforeContentLoaded={onlyCallsSeeAndHear(isCall && !own ? originOf(source.uri) : undefined)}
       injectedJavaScriptBeforeContentLoadedForMainFrameOnly={false}

@@ -143,8 +143,12 @@ export const pinDigest = (pin: string, activeCode: string) =>
     .update(pin + activeCode)
     .digest('hex');
 
-/** How often a phone asked for a new password. */
+/** How often a phone asked for a new password, and how often somebody failed to do so in a customer's name. */
 const forgotten = books(() => new Map<string, number>());
+const TOO_OFTEN: Words = [
+  'Quý khách đã yêu cầu quá nhiều lần. Vui lòng gọi tổng đài để được hỗ trợ.',
+  'Too many requests were made. Please call the hotline for help.',
+];
 
 export const authOpenAnswers = openAnswers({
   sendSmsActive: (call) => {
@@ -200,29 +204,28 @@ export const authOpenAnswers = openAnswers({
 
   checkForgotPassOTP: ({ bank, text }) => {
     if ((forgotten(bank).get(text('uiid')) ?? 0) < MOST_FAILURES) return {};
-    throw refuse(
-      400,
-      [
-        'Quý khách đã yêu cầu quá nhiều lần trên thiết bị này. Vui lòng gọi tổng đài để được hỗ trợ.',
-        'Too many requests were made on this phone. Please call the hotline for help.',
-      ],
-      'AU-006',
-    );
+    throw refuse(400, TOO_OFTEN, 'AU-006');
   },
-  forgotPassOTP: ({ bank, text }) => {
-    const count = forgotten(bank);
-    count.set(text('uiid'), (count.get(text('uiid')) ?? 0) + 1);
+  forgotPassOTP: ({ bank, text, english }) => {
     const customer = bank.customerNamed(text('userName'));
+    const name = customer?.cif ?? text('userName');
+    const count = forgotten(bank);
+    // A phone can call itself anything, so what is guessed of one customer is counted together.
+    const both = [text('uiid'), name];
+    for (const one of both) count.set(one, (count.get(one) ?? 0) + 1);
+    if (both.some((one) => count.get(one)! > MOST_FAILURES)) throw refuse(400, TOO_OFTEN, 'AU-006');
     const isThem =
       customer?.certCode === text('certificateNo') &&
       dayOf(customer.issueDate) === dayOf(text('issueDate')) &&
       bank.ledger.find(text('acctNo'))?.owner === customer.cif;
-    if (!customer || !isThem || (count.get(text('uiid')) ?? 0) > MOST_FAILURES)
+    if (!customer || !isThem)
       throw refuse(
         400,
         ['Thông tin không khớp với dữ liệu của ngân hàng', 'These details do not match our records'],
         'AU-007',
       );
+    count.delete(name);
+    customer.english = english;
     const renew = () => {
       const password = newPassword();
       customer.password = bank.seal(password);

@@ -90,6 +90,19 @@ test('after a new password an old finger key is told so and locks nothing, and t
   expect((await b.ask('loginByPin', { ...me, pinCode: '2580' })).status).toBe(200);
 });
 
+test("a forgotten password comes in the reader's language, and guesses at a customer count whatever a phone calls itself", async () => {
+  const { bank, ask, code } = phoneOf('thuha', undefined, true);
+  const { certCode: certificateNo, issueDate } = bank.customerNamed('thuha')!;
+  const right = { userName: 'thuha', certificateNo, issueDate, acctNo: '1001886601' };
+  const { tokenTransaction } = (await ask('forgotPassOTP', right)).data;
+  await ask('forgotCompleteOTP', { tokenTransaction, otpInput: code() });
+  expect(bank.sms.at(-1)!.text).toMatch(/^Your new password is/);
+
+  for (let uiid = 0; uiid < MOST_FAILURES; uiid++)
+    expect((await ask('forgotPassOTP', { ...right, uiid, certificateNo: '1' })).code).toBe('AU-007');
+  expect((await ask('forgotPassOTP', { ...right, uiid: 'new' })).code).toBe('AU-006');
+});
+
 test('an SMS registration that has changed elsewhere is not changed back, and costs nothing', async () => {
   const { a, b, bank } = phonesOf('thuha');
   const [mine, other] = ['0912345601', '0987654321'];

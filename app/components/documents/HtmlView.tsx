@@ -1,19 +1,22 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { followLink } from '#/components/basics/MarkedText';
+import { Translator } from '#/core/translator';
+import { randomId } from '#/platform/random';
 import { WebPage, type WebPageHandle } from '#/platform/WebPage';
 import { Colors } from '#/themes/colors';
 import { Metrics } from '#/themes/metrics';
 import { font } from '#/themes/scale';
 import { typefaceRules } from '#/themes/typefaces';
 
-/** Lets the page's own script run and none that comes with the text. */
-const NONCE = 'own';
+/** Some texts exist in Vietnamese alone, and a screen reader has to know with which voice it reads. */
+const languageOf = (html: string) => (/\s(và|của|được)\s/i.test(html) ? 'vi' : Translator.locale);
 
-const pageOf = (html: string, faces: string) => `<!doctype html>
+const pageOf = (html: string, faces: string, nonce: string) => `<!doctype html>
+<html lang="${languageOf(html)}">
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
-<meta http-equiv="Content-Security-Policy" content="default-src 'none'; img-src https: data:; font-src data:; style-src 'unsafe-inline'; script-src 'nonce-${NONCE}'">
+<meta http-equiv="Content-Security-Policy" content="default-src 'none'; img-src https: data:; font-src data:; style-src 'unsafe-inline'; script-src 'nonce-${nonce}'; form-action 'none'">
 <style>
   ${faces}
   * { font-family: 'Open Sans', system-ui, sans-serif !important; }
@@ -23,8 +26,14 @@ const pageOf = (html: string, faces: string) => `<!doctype html>
   a { color: ${Colors.primary3}; }
   img, table { max-width: 100%; }
 </style>
-<body>${html}
-<script nonce="${NONCE}">
+<body>
+<script nonce="${nonce}">
+  // Read as a document of its own, the text runs no script. What could lead to another page by itself is taken out.
+  const text = new DOMParser().parseFromString(${JSON.stringify(html).replaceAll('<', '\\u003c')}, 'text/html');
+  for (const one of text.querySelectorAll('meta, base')) one.remove();
+  document.head.append(...text.head.childNodes);
+  document.body.replaceWith(text.body);
+
   const tell = (news) => {
     const text = JSON.stringify(news);
     window.ReactNativeWebView ? window.ReactNativeWebView.postMessage(text) : parent.postMessage(text, '*');
@@ -40,7 +49,7 @@ const pageOf = (html: string, faces: string) => `<!doctype html>
   }).observe(document.body);
   addEventListener('message', () => scrollTo({ top: document.documentElement.scrollHeight, behavior: 'smooth' }));
   addEventListener('click', (event) => {
-    const link = event.target.closest('a');
+    const link = event.target.closest('[href]');
     if (!link) return;
     event.preventDefault();
     tell({ link: link.getAttribute('href') });
@@ -63,6 +72,7 @@ type Props = {
 export function HtmlView({ ref, html, onScroll, onLink = followLink, fits, style }: Props) {
   const [height, setHeight] = useState(1);
   const [faces, setFaces] = useState<string>();
+  const [nonce] = useState(randomId);
   useEffect(() => {
     // The words matter more than their face; once drawn they stay as they are.
     const draw = (rules = '') => setFaces((drawn) => drawn ?? rules);
@@ -89,7 +99,7 @@ export function HtmlView({ ref, html, onScroll, onLink = followLink, fits, style
   const text = faces !== undefined && (
     <WebPage
       ref={page}
-      source={{ html: pageOf(html, faces) }}
+      source={{ html: pageOf(html, faces, nonce) }}
       onMessage={hear}
       onLoad={() => toEnd.current && goToEnd()}
       style={fits ? undefined : style}

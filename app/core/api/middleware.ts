@@ -81,8 +81,11 @@ export const apiService: Middleware = (store) => (next) => async (given) => {
   if (!meta.uri) throw new Error(`'path' not specified for async action ${action.type}`);
 
   const era = signOuts;
+  const isLeft = () => era !== signOuts;
+  const { isLogin } = getState().application;
   const token = await storeService.getTokenNo();
-  const run: Run = { action, next: next as Dispatch<AnyAction>, isLeft: () => era !== signOuts, token };
+  const isCustomers = isLogin || Boolean(token);
+  const run: Run = { action, next: next as Dispatch<AnyAction>, isLeft, token, isCustomers };
   underWay.add(run);
   if (meta.decree2345) Utils.onOffShowLoading(Boolean(meta.isShowLoading));
   try {
@@ -104,6 +107,8 @@ type Run = {
   next: Dispatch<AnyAction>;
   isLeft: () => boolean;
   token: string;
+  /** Also without a session: some of what the bank tells this phone is for its customer alone. */
+  isCustomers: boolean;
   /** The slices have a newer answer to the same question: what it was before, a balance or a list, must not come back. */
   isOvertaken?: boolean;
 };
@@ -125,7 +130,7 @@ function tellSlices(run: Run, end: 'COMPLETED' | 'FAILED', answer: object) {
 }
 
 /** What was asked for one customer must not be stored for the next. */
-const isNobodys = ({ isLeft, token }: Run) => Boolean(token) && isLeft();
+const isNobodys = ({ isLeft, isCustomers }: Run) => isCustomers && isLeft();
 const unanswered = () => new ApiRejection({ answered: false });
 function checkOwner(run: Run) {
   if (isNobodys(run)) throw unanswered();

@@ -161,7 +161,12 @@ test('the end of an earlier session, heard just before the customer has signed i
   expect(heard).toEqual([]);
 });
 
-test('what was asked for one customer is not stored for the next', async () => {
+test.each([
+  ['', 'T1'],
+  [', also where they have signed out before', ''],
+])('what was asked for one customer is not stored for the next%s', async (_, token) => {
+  await storeService.setTokenNo(token);
+  dispatch({ type: 'application/FIRST_LOGIN' });
   answer = { status: 200, data: { fullName: 'Trần Thu Hà', cif: '1' } };
   const late = ask({}, 'user/GET_INFO');
   dispatch({ type: 'application/REACTIVE' });

@@ -1,7 +1,7 @@
 import type { AnyAction, ApiAction, Body, Failure } from '#/core/api/types';
 import { RSA } from '#/core/crypto';
 import { resourceHttp } from '#/core/house';
-import { slice } from '#/core/slice';
+import { slice, withoutProofs } from '#/core/slice';
 import type { BioKey } from '#/core/storage/bioKey';
 
 type LoginAnswer = { tranId?: string; deviceID?: string; isPasswordStrong?: string; inforError?: string };
@@ -66,7 +66,7 @@ const initial: LoginState = {
 };
 
 const nothing = Object.fromEntries(Object.keys(initial).map((field) => [field, undefined])) as Partial<LoginState>;
-const answered = ({ payload }: AnyAction) => (payload ?? {}) as AuthUserResponse;
+const answered = ({ payload }: AnyAction) => (withoutProofs(payload) ?? {}) as AuthUserResponse;
 
 export const login = slice('login', initial, {
   login: {

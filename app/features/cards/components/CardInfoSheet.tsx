@@ -6,6 +6,7 @@ import { Touchable } from '#/components/basics/Touchable';
 import { Sheet } from '#/components/sheets/Sheet';
 import { t } from '#/core/translator';
 import { common, Utils } from '#/core/utils';
+import { copySecret } from '#/platform/clipboard';
 import { useCover } from '#/platform/cover';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
@@ -32,7 +33,7 @@ export function CardData({ data, infoCard }: Omit<Props, 'onClose'>) {
     [t('view_card.cvv'), infoCard?.cvv],
   ];
   const copy = () => {
-    Utils.copy(number);
+    void copySecret(number);
     Utils.toast(t('application.copy'));
   };
   return (

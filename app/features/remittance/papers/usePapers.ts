@@ -11,13 +11,16 @@ import { pickPaper, type Source, type StagedFile } from './stage';
 /** How the document service tells which module a paper belongs to. */
 export const KEY = { API_KEY: process.env.EXPO_PUBLIC_DOCUMENT_KEY ?? '', MODULE_CODE: 'chuyentien_qt' } as const;
 
-async function uploadForm({ type, file, name }: StagedFile, requestCode: string) {
-  const isPicture = type === 'image';
+const nameOf = ({ type, name }: StagedFile) => `${name}.${type === 'image' ? 'jpg' : 'pdf'}`;
+/** Phones write other letters and blanks as "%E1%BB%A3", and the bank would keep them so. */
+const plainNameOf = (staged: StagedFile) => Utils.clean_vietnamese(nameOf(staged)).replace(/[^\w.-]+/g, '_');
+
+async function uploadForm(staged: StagedFile, requestCode: string) {
   const form = new FormData();
   await appendFile(form, 'files', {
-    uri: file,
-    name: `${name}.${isPicture ? 'jpg' : 'pdf'}`,
-    type: isPicture ? 'image/jpg' : 'application/pdf',
+    uri: staged.file,
+    name: plainNameOf(staged),
+    type: staged.type === 'image' ? 'image/jpg' : 'application/pdf',
   });
   form.append('module_code', KEY.MODULE_CODE);
   form.append('module_app_id', requestCode);
@@ -63,7 +66,7 @@ export function usePapers({ papers, onDocChange, requestCode }: Owner) {
     if (!sent.ok) return tell(code, reasonOf(sent.failure));
     const record = sent.data?.data?.[0];
     if (!record) return tell(code, t('ttr.system_error'));
-    const body = { requestCode: file, checklistCode: code, fileId: record.uuid, name: record.fileName };
+    const body = { requestCode: file, checklistCode: code, fileId: record.uuid, name: nameOf(staged) };
     const attached = await sure(ttrOperations.attachFileChecklist(body));
     if (!attached.ok) return tell(code, reasonOf(attached.failure));
     lay(code, (images) => [

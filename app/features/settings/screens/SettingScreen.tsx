@@ -52,6 +52,9 @@ function signOut() {
   tracking.signedOut?.();
   AppsflyerTracker.triggerAppSessionExpire();
   AppsflyerTracker.logGestureEvent('TOKEN_LOGIN_EXPIRED_BY_USER');
+  void storeService.setTokenNo('');
+  // An iPhone's wallet has been given the token too.
+  void D1SaveUserToKeyChain(getState().user);
   dispatch(appOperations.logout());
   eventBus.emit(Config.EVENT_NAMES.user_home);
   Utils.toast(t('application.logout_success'));

@@ -150,6 +150,13 @@ const EXPECTED = [
     2,
   ],
   ['other apps in its task', /MainActivity"[^>]*taskAffinity=""/.test(manifest), true],
+  [
+    'camera and microphone for every page',
+    read(
+      'node_modules/react-native-webview/android/src/main/java/com/reactnativecommunity/webview/RNCWebChromeClient.java',
+    ).match(/onPermissionRequest\(.*\n.*request\.deny\(\)/)?.length,
+    1,
+  ],
   ['dark dialogs', read(res, 'values/strings.xml').match(/user_interface_style"[^>]*>(\w+)/)?.[1], 'light'],
   ['pages across', /Landscape|UpsideDown/.test(plist), false],
   [

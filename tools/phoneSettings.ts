@@ -1,4 +1,4 @@
-import { mkdirSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import {
   AndroidConfig,
@@ -162,6 +162,29 @@ const keptOnThisPhone: ConfigPlugin = (config) =>
     },
   ]);
 
+const ASKED = 'public void onPermissionRequest(final PermissionRequest request) {';
+const ONLY_CALLS = 'if (!mAllowsProtectedMedia) { request.deny(); return; }';
+
+/**
+ * Android's web view hands camera and microphone to every page and frame once the app has them. Its library has no setting
+ * against that, so the line is written into it: only a page that is opened as a call is given any (`WebPage.tsx`).
+ */
+const onlyCallsSeeAndHear: ConfigPlugin = (config) =>
+  withDangerousMod(config, [
+    'android',
+    (done) => {
+      const library = 'node_modules/react-native-webview/android/src/main/java/com/reactnativecommunity/webview';
+      const file = join(done.modRequest.projectRoot, library, 'RNCWebChromeClient.java');
+      const code = readFileSync(file, 'utf8');
+      if (!code.includes(ASKED)) throw new Error('The web view has changed: nobody would keep pages from the camera');
+      if (code.includes(ONLY_CALLS)) return done;
+      // Other projects on this machine may share the file.
+      rmSync(file);
+      writeFileSync(file, code.replace(ASKED, `${ASKED}\n        ${ONLY_CALLS}`));
+      return done;
+    },
+  ]);
+
 const manifestOf =
   (otherApps: readonly string[]): ConfigPlugin =>
   (config) =>
@@ -233,6 +256,7 @@ export const onPhones: ConfigPlugin<readonly string[]> = (config, otherApps) =>
   [
     manifestOf(otherApps),
     keptOnThisPhone,
+    onlyCallsSeeAndHear,
     amongOpenApps,
     checkedForIphones,
     ...(process.env.APP_RELEASE ? [signed] : []),

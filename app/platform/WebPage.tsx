@@ -99,6 +99,8 @@ export function WebPage({
       onError={onError}
       onHttpError={onError}
       setSupportMultipleWindows={false}
+      // Android gives a page camera and microphone only with this (`tools/phoneSettings.ts`).
+      allowsProtectedMedia={!!isCall}
       mediaCapturePermissionGrantType={isCall ? 'grantIfSameHostElsePrompt' : 'prompt'}
       allowsInlineMediaPlayback
       mediaPlaybackRequiresUserAction={false}

@@ -338,7 +338,9 @@ export const remittanceFilesAnswers = forSenders(
       if (one.papers.some(({ uuid }) => uuid === text('fileId'))) return {};
       if (known?.cif !== customer.cif || known.code !== one.code) throw notYours();
       arrived(bank).delete(text('fileId'));
-      one.papers.push({ ...known.paper, checklist: text('checklistCode') });
+      // Phones write the letters of a file's own name otherwise when they send it.
+      const fileName = text('name') || known.paper.fileName;
+      one.papers.push({ ...known.paper, fileName, checklist: text('checklistCode') });
       return {};
     },
   }),

@@ -22,7 +22,7 @@ type Start = {
   /** The seller is the carrier of this number, unless the customer knows better. */
   phone?: string;
 };
-type Question = readonly [answer: unknown, missing: TextKey];
+type Question = readonly [answer: unknown, missing?: TextKey];
 
 /** What the forms for the fixed amounts share: who pays, who sells, how much, and having the bank prepare it. */
 export function useTopUpForm(kind: Kind, title: string, start: Start = {}) {

@@ -21,7 +21,7 @@ import { useTransferForm } from '../form/useTransferForm';
 import type { InterbankKind, InterbankRoutes } from '../interbankRoutes';
 import { limitFault } from '../limits';
 import type { TransferMethod } from '../params';
-import type { TransferConfirm } from '../records';
+import type { Beneficiary, TransferConfirm } from '../records';
 import { transferOperations } from '../state/transfer';
 
 const METHODS: Record<InterbankKind, TransferMethod> = { A: '247', C: 'card_transfer', Y: 'normal_transfer' };
@@ -34,6 +34,9 @@ const NOBODY = {
   toBenefitBank: null,
   toBenefitBranch: null,
 };
+
+/** Saved names have lost their accents. */
+const plainName = (one: Beneficiary | null) => Utils.clean_vietnamese(one?.beneficiaryName ?? '').toUpperCase();
 
 /** Whoever accepts the next working day has a transfer for that one day. */
 const onDay = (day?: string) => {
@@ -181,7 +184,7 @@ export default function InterbankTransfer({ route }: ScreenProps<InterbankRoutes
       if (!form.benefit) return refuse('transfer.request_query');
       const found = await ask(toReceiver(), { repeatable: true });
       // Whoever comes up under another name is read before they are paid.
-      if (!found.ok || getState().transfer.benefitSelected?.beneficiaryName !== form.benefit.beneficiaryName) return;
+      if (!found.ok || plainName(getState().transfer.benefitSelected) !== plainName(form.benefit)) return;
     }
     const { fault, known } = isFast ? await checkLimits() : {};
     if (fault) {

@@ -110,8 +110,13 @@ export class QRPay {
 /** A code that pays dong into an account. One for a card, for other money or for an amount that is none makes it throw. */
 export function accountCode(text: string) {
   const code = new QRPay(text);
+  const { BY_ACCOUNT_NUMBER } = VietQRService;
   const { provider, currency = '704', amount = '0' } = code;
-  if (provider.service !== VietQRService.BY_ACCOUNT_NUMBER || currency !== '704' || !/^\d+(\.\d{1,2})?$/.test(amount))
+  if (
+    (provider.service ?? BY_ACCOUNT_NUMBER) !== BY_ACCOUNT_NUMBER ||
+    currency !== '704' ||
+    !/^\d+(\.\d{1,2})?$/.test(amount)
+  )
     throw new Error('Not a code for an account');
   return code;
 }

@@ -119,6 +119,7 @@ test.each([
   ['AUD', '12.', '12', '12'],
   ['AUD', '', '$1,234.56', '1,234.56'],
   ['AUD', '', '1.500.000 JPY', ''],
+  ['AUD', '', '0.500', ''],
   ['JPY', '', '1.500.000 JPY', '1,500,000'],
 ])('%s: %p, changed to %p, shows %p', (currency, shown, typed, next) => {
   expect(enteredAmount(typed, shown, { currency, hasDecimals: currency !== 'JPY' })).toBe(next);

@@ -37,8 +37,8 @@ export function typedMoney(value: AmountValue, currency = 'VND'): string {
 /** How an amount may be marked, beside its currency's code. */
 const SIGNS: Record<string, string> = { VND: 'vnđ|đồng|dong|đ|₫', EUR: '€', GBP: '£', JPY: '¥' };
 
-/** Groups of three behind one kind of mark, or no groups, and up to two decimals behind another. */
-const FIGURES = /^(\d{1,3}(?:([., '])\d{3})(?:\2\d{3})*|\d+)(?:([.,])(\d{1,2}))?$/;
+/** Groups of three behind one kind of mark, or no groups, and up to two decimals behind another. "0.500" has no groups. */
+const FIGURES = /^((?!0[., '])\d{1,3}(?:([., '])\d{3})(?:\2\d{3})*|\d+)(?:([.,])(\d{1,2}))?$/;
 
 /**
  * The one amount that a text names: in figures alone, or with the currency right beside them. "1,5 triệu", "500k" and

@@ -35,15 +35,16 @@ export function useCaret({ value, selection, onChange, onSelectionChange }: Text
   const caret = useRef<number>(undefined);
   const held = useRef<{ of?: string; selected: Selection; before?: Selection }>(undefined);
 
+  /** What is selected in the text that the form shows, not in an earlier one. */
+  const selectedNow = () => (held.current?.of === value ? held.current : undefined);
   /** What led to `text`; each change has its own. */
   const handOf = (text: string): Hand => {
-    const { of, selected, before } = held.current ?? {};
-    const hand = { caret: caret.current, selected: of === value ? selected : undefined };
+    const { selected, before } = selectedNow() ?? {};
+    const hand = { caret: caret.current, selected };
     caret.current = undefined;
     held.current = undefined;
     // Android lets go of what is selected right before it puts something else there. One key more or less is a key.
-    const isPut =
-      hand.selected && isRange(before) && before?.end === selected?.end && !isOneKey(editOf(value ?? '', text));
+    const isPut = isRange(before) && before?.end === selected?.end && !isOneKey(editOf(value ?? '', text));
     return isPut ? { ...hand, selected: before } : hand;
   };
   const props = {
@@ -56,7 +57,7 @@ export function useCaret({ value, selection, onChange, onSelectionChange }: Text
     onSelectionChange(event) {
       const { selection: selected, text = value } = event.nativeEvent as { selection: Selection; text?: string };
       // The caret in a text may be told before the text itself.
-      if (text === value) held.current = { of: value, selected, before: held.current?.selected };
+      if (text === value) held.current = { of: value, selected, before: selectedNow()?.selected };
       // It has arrived, or the customer moves it.
       if (selected.end !== typed?.caret) setTyped(undefined);
       onSelectionChange?.(event);

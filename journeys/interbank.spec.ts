@@ -254,6 +254,27 @@ test('a beneficiary is saved after a transfer, used for the next one, and delete
   await expect.poll(() => bank.received('beneficiaryDeleteBeneficiary')).toHaveLength(1);
 });
 
+test('a saved receiver who was not found at first is found and paid at one press', async ({ phone, bank }) => {
+  await phone.opens('ManagerBenefit', { as: 'thuha' });
+  await phone.goesTo('Nhanh 24/7');
+  await phone.press('Thêm người thụ hưởng');
+  await phone.type('Tên gợi nhớ', 'Anh Ba');
+  await phone.press(/^Ngân hàng thụ hưởng/);
+  await phone.press('NH Hai Au');
+  await phone.type('Tài khoản thụ hưởng', '190310027');
+  await phone.press('Hoàn thành');
+  await phone.press('Tiếp tục');
+  await phone.press('Danh sách người thụ hưởng');
+  await phone.press('Thêm lựa chọn');
+  await bank.next({ id: 'accountGetBenefitSML', http: 500 });
+  const refused = phone.hears(/accountGetBenefitSML/);
+  await phone.press('Chuyển tiền');
+  await refused;
+  await phone.type('Nhập số tiền', '50000');
+  await phone.press('Tiếp tục');
+  await phone.sees('Xác nhận thông tin');
+});
+
 test('a new beneficiary is saved under the name of the number that stands there at the end', async ({
   phone,
   bank,

@@ -101,14 +101,22 @@ test('the camera reads a code that the bank refuses, and then a list of transfer
   expect(await bank.received('batchVerify')).toHaveLength(1);
 });
 
-test('a code of another bank fills the fast transfer in, and dong stay dong', async ({ phone }) => {
-  const account = '38530010A000000727012300069702030109190310027' + '0208QRIBFTTA';
-  const code = `000201010212${account}5303704540850000.005802VN6304`;
-  show(code + crc16_ccitt(code).toUpperCase());
-  await phone.opens('ScanQrScreen', { as: 'thuha' });
-  await phone.sees('190310027');
-  await phone.sees('NH Hai Au');
-  await expect(phone.field('Nhập số tiền')).toHaveValue('50,000');
+test('a code of another bank fills the transfer in, also one that only a normal transfer reaches', async ({
+  phone,
+}) => {
+  for (const [bankBin, name] of [
+    ['970203', 'NH Hai Au'],
+    ['970307', 'NH Binh Minh'],
+  ] as const) {
+    const account = `38530010A00000072701230006${bankBin}01091903100270208QRIBFTTA`;
+    const code = `000201010212${account}5303704540850000.005802VN6304`;
+    show(code + crc16_ccitt(code).toUpperCase());
+    await phone.opens('ScanQrScreen', { as: 'thuha' });
+    if (name === 'NH Binh Minh') await phone.press('Chuyển tiền thường');
+    await phone.sees('190310027');
+    await phone.sees(name);
+    await expect(phone.field('Nhập số tiền')).toHaveValue('50,000');
+  }
 });
 
 test('a till is paid what the customer has typed, less a promotion, and once', async ({ phone, bank }) => {

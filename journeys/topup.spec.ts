@@ -77,6 +77,32 @@ test('a phone is topped up from the menu, by the carrier that its number says', 
   await phone.sees('Gửi email thành công');
 });
 
+test('money that arrives while the form is open can be spent, and a digit too many tops up no other phone', async ({
+  phone,
+  bank,
+}) => {
+  const empty = async (route: Route) => {
+    const response = await route.fetch();
+    const answer = await response.json();
+    for (const account of answer.data) account.availableBalance = 0;
+    await route.fulfill({ response, json: answer });
+  };
+  await phone.page.route(/accountList/, empty);
+  await phone.opens('CardMobileScreen', { as: 'thuha' });
+  await phone.type('Số điện thoại', '0967 654 3212');
+  await phone.press(/^Số tiền/);
+  await phone.page.getByRole('radio', { name: '100,000 VND' }).click();
+  await phone.press('Tiếp tục');
+  await phone.sees('Số điện thoại thừa chữ số');
+  await phone.type('Số điện thoại', '0967 654 321');
+  await phone.press('Tiếp tục');
+  await phone.sees('Số tiền vượt quá số dư khả dụng');
+  await phone.page.unroute(/accountList/, empty);
+  await phone.press('Tiếp tục');
+  await phone.sees('Mệnh giá');
+  expect((await bank.received('sendOTPRecharge'))[0]?.body).toMatchObject({ contractNo: NUMBER });
+});
+
 test('three wrong codes pay nothing and leave a confirmation that still works', async ({ phone, bank }) => {
   const customer = await bank.person('thuha');
   const before = await balance(bank);

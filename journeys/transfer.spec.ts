@@ -219,6 +219,7 @@ test('what a lock takes out of other forms stands there again too', async ({ pho
     ['StockTransfer', {}, 'Nhập số tiền', '50,000'],
     ['AddBenefitScreen', { type: 'Y' }, 'Tên gợi nhớ', 'Chị Hai'],
     ['CardMobileScreen', {}, 'Số điện thoại', '0967654321'],
+    ['RechargeCardScreen', {}, 'Số thẻ', '9704180000000018'],
     ['AccountPerfectNumber', {}, /^Quý khách vui lòng/, '888'],
     ['OverDraftOnlineScreen', {}, 'Hạn mức đề nghị', '20,000,000'],
     ['InternalTransfer', link({}), 'Nội dung', 'Tiền ăn trưa'],
@@ -377,6 +378,22 @@ test('a refused form keeps what was typed, and a lower amount goes through', asy
   await phone.press('Tiếp tục');
   await phone.sees('999,000 VND');
   expect(await bank.received('transferPrepare')).toHaveLength(2);
+});
+
+test('an amount that is pasted over another or corrected is the one that is confirmed', async ({ phone }) => {
+  await phone.opens('InternalTransfer', { as: 'thuha', params: link({}) });
+  await phone.sees('Trần Minh Quân');
+  const amount = phone.field('Nhập số tiền');
+  await expect(amount).toHaveValue('250,000');
+  for (const pasted of ['250000', '1.250.000 đ', '250000']) await amount.fill(pasted);
+  await expect(amount).toHaveValue('250,000');
+  await amount.evaluate((field: HTMLInputElement) => field.setSelectionRange(4, 4));
+  await amount.press('Backspace');
+  await expect(amount).toHaveValue('25,000');
+  await amount.press('7');
+  await phone.press('Tiếp tục');
+  await phone.sees('Xác nhận thông tin');
+  await phone.sees('257,000 VND');
 });
 
 test('a soft-token code that ran out pays nothing', async ({ phone, bank }) => {

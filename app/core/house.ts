@@ -37,7 +37,7 @@ export type House = {
   signIn: Record<'byPin' | 'byPassword', Screen>;
   /** What features lay over the home: their floating buttons and pop-ups. Each decides by itself when it shows. */
   homeExtras: readonly (() => Promise<{ default: ComponentType }>)[];
-  /** Reads the text of a payment code; fails when it is none. */
+  /** Reads the text of a code that pays into an account; fails when it is none. */
   readPaymentCode: (text: string) => Promise<PaymentCode>;
   /** The phone's wallet, as far as it follows the customer's sign-in. Only iPhones have one, and only they load it. */
   wallet: {

@@ -10,9 +10,11 @@ const font = '20px OpenSans-Regular, sans-serif';
 export const DateWheel = ({ value, minimumDate, maximumDate, locale, onTurn }: DateWheelProps) => {
   const [isRefused, setRefused] = useState(false);
   const inWords = (day?: Date) => day?.toLocaleDateString(locale, { dateStyle: 'long' }) ?? '';
+  const [from, to] = locale === 'en' ? ['from', 'to'] : ['từ', 'đến'];
+  const bounds = [minimumDate && `${from} ${inWords(minimumDate)}`, maximumDate && `${to} ${inWords(maximumDate)}`];
   return (
     <div style={{ display: 'flex', flexDirection: 'column', alignItems: 'center', gap: 12, font }}>
-      {isRefused ? `${inWords(minimumDate)} – ${inWords(maximumDate)}` : inWords(value)}
+      {isRefused ? bounds.filter(Boolean).join(' ') : inWords(value)}
       <input
         type="date"
         aria-label={locale === 'en' ? 'Date' : 'Ngày'}

@@ -19,7 +19,7 @@ Object.assign(house, {
   },
   homeExtras: [() => import('#/features/campaigns/HomeCampaigns'), () => import('#/features/wallets/HomeOffer')],
   readPaymentCode: async (text) => {
-    const { QRPay } = await import('#/features/qr/qrPay');
-    return new QRPay(text);
+    const { accountCode } = await import('#/features/qr/qrPay');
+    return accountCode(text);
   },
 } satisfies House);

@@ -6,6 +6,7 @@ import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
 import { digitsOf, enteredAmount } from './amount';
 import { TextInput, type TextInputProps } from './TextInput';
+import type { Hand } from './useCaret';
 
 type Sign = '' | '-' | '+';
 
@@ -52,13 +53,24 @@ function inner(text: string, { prefix = '', suffix = '' }: Form) {
 
 const isWhole = ({ precision, delimiter }: Form) => precision === 0 && delimiter !== '.';
 
+const figures = (text: string, form: Form) => inner(text, form).replace('-', '');
+
+/** A whole amount as it is typed, corrected or pasted; its sign, prefix and suffix stay around it. */
+function entered(text: string, shown: string, { selected, caret = Number.NaN }: Hand, form: Form) {
+  const typed = figures(text, form);
+  const start = text.indexOf(typed);
+  const hand = {
+    caret: caret - start,
+    selected: selected && { start: selected.start - start, end: selected.end - start },
+  };
+  return text.replace(typed, enteredAmount(typed, figures(shown, form), hand));
+}
+
 /** Every digit enters at the right: with two decimals 1, 2, 3 make 1.23. Nothing is null, and so is what is erased to zero. */
-export function readAmount(text: string, form: Form & { maxLength?: number }, shown = ''): number | null {
-  const { precision = 2, maxLength } = form;
+export function readAmount(text: string, form: Form): number | null {
+  const { precision = 2 } = form;
   const typed = inner(text, form);
-  const digits = isWhole(form)
-    ? digitsOf(enteredAmount(typed.replace('-', ''), inner(shown, form).replace('-', ''), { maxLength }))
-    : typed.replace(/\D/g, '');
+  const digits = isWhole(form) ? digitsOf(typed) : typed.replace(/\D/g, '');
   const number = Number(digits);
   if (!digits || (!number && digits.length === precision)) return null;
   return (typed.includes('-') ? -number : number) / 10 ** precision;
@@ -82,7 +94,7 @@ type Props = Omit<TextInputProps, 'value' | 'style'> &
 /** An amount field that gives its owner a number. */
 export function AmountInput({ value, onChangeValue, onChangeText, unit, style, stylesTextInput, ...props }: Props) {
   const { precision, delimiter, separator, prefix, suffix, signPosition, showPositiveSign, ...others } = props;
-  const { minValue, maxValue, maxLength, ...input } = others;
+  const { minValue, maxValue, ...input } = others;
   const form = { precision, delimiter, separator, prefix, suffix, signPosition, showPositiveSign, minValue, maxValue };
   const [sign, setSign] = useState<Sign>('');
   const written = writeAmount(value, form);
@@ -98,7 +110,7 @@ export function AmountInput({ value, onChangeValue, onChangeText, unit, style, s
     setSign(lone);
     if (lone) onChangeText?.(writeAmount(value, form, lone));
     if (lone === '-') return;
-    const next = readAmount(text, { ...form, maxLength }, shown);
+    const next = readAmount(text, form);
     if (within(next, form)) onChangeValue?.(next);
   };
   const end = Math.max(0, shown.length - (suffix?.length ?? 0));
@@ -108,7 +120,7 @@ export function AmountInput({ value, onChangeValue, onChangeText, unit, style, s
         <TextInput
           keyboardType="numeric"
           {...input}
-          maxLength={isWhole(form) ? undefined : maxLength}
+          read={isWhole(form) ? (text, now, hand) => entered(text, now, hand, form) : undefined}
           {...(suffix && { selection: { start: end, end } })}
           value={shown}
           onChangeText={change}

@@ -29,8 +29,7 @@ export function AmountInputText({
   }
   const shown = value == null || digitsOf(value) === digitsOf(typed) ? typed : typedAmount(value);
 
-  const change = (text: string) => {
-    const next = enteredAmount(text, shown, { maxLength });
+  const change = (next: string) => {
     setTyped(next);
     onChangeText?.(next);
   };
@@ -42,6 +41,8 @@ export function AmountInputText({
       {...rest}
       editable={!defaultValue && rest.editable !== false}
       value={shown}
+      read={enteredAmount}
+      maxLength={maxLength}
       onChangeText={change}
     />
   );

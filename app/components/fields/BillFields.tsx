@@ -135,7 +135,8 @@ export function AmountInputTextRecharge({ amount, onAmountChange }: RechargeProp
       accessibilityLabel={t('transfer.amount')}
       placeholder={OTHER_VALUE}
       value={typedAmount(digits)}
-      onChange={(typed) => setDigits(digitsOf(enteredAmount(typed, typedAmount(digits))))}
+      read={enteredAmount}
+      onChange={(typed) => setDigits(digitsOf(typed))}
       keyboardType="number-pad"
     />
   );

@@ -27,8 +27,10 @@ export function CurrencyAmountInputText({ value, defaultVal, defaultValue, curre
       {...rest}
       editable={!defaultValue && rest.editable !== false}
       value={shown}
+      read={(text, now, hand) => enteredAmount(text, now, { ...hand, currency, hasDecimals: !isYen })}
+      maxLength={19}
       onChangeText={(text) => {
-        const next = typedMoney(enteredAmount(text, shown, { currency, hasDecimals: !isYen, maxLength: 19 }), currency);
+        const next = typedMoney(text, currency);
         setTyped(next);
         onChangeText?.(next);
       }}

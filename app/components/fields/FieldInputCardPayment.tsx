@@ -63,7 +63,7 @@ export function FieldInputCardPayment({
   const words = isNumber && isNumberToText ? amountInWords(shown) : '';
 
   const change = (typed: string) => {
-    const next = isNumber ? typedAmount(enteredAmount(typed, shown, { maxLength })) : typed;
+    const next = isNumber ? typedAmount(typed) : typed;
     setText(next);
     props.onChange?.(next);
   };
@@ -89,11 +89,11 @@ export function FieldInputCardPayment({
           ref={props.inputRef}
           accessibilityLabel={title}
           value={shown}
-          read={props.read}
+          read={isNumber ? enteredAmount : props.read}
           onChangeText={change}
           onBlur={() => props.onBlurValue?.(shown)}
           keyboardType={props.keyboardType ?? (isNumber ? 'number-pad' : 'default')}
-          maxLength={isNumber ? undefined : maxLength}
+          maxLength={maxLength}
           placeholder={placeholder}
           placeholderTextColor={Colors.faint}
           autoCapitalize={autoCapitalize}

@@ -32,12 +32,6 @@ export function FloatingLabel({ children, placeHolder, value, isAmount, readOnly
   // Android moves the cursor when a text is regrouped under it.
   const asTyped = !isAmount || (Platform.OS === 'android' && !readOnly);
   const shown = asTyped || value === undefined ? value : group(value);
-  /** No amount begins with a zero, but those of a round one wait while its first digit is changed. */
-  const amountIn = (text: string) => {
-    const before = shown ?? '';
-    const digits = digitsOf(enteredAmount(text, before, { maxLength: props.maxLength }));
-    return text.length < before.length ? digits : digits.replace(/^0+(?=\d)/, '');
-  };
   const noun = placeHolder ?? (typeof children === 'string' ? children : '');
   return (
     <View style={Helpers.rowCross}>
@@ -55,10 +49,10 @@ export function FloatingLabel({ children, placeHolder, value, isAmount, readOnly
               returnKeyType="done"
               placeholder={`${t('application.enter')} ${noun.toLowerCase()}`}
               {...input}
-              {...(isAmount && { keyboardType: 'numeric', maxLength: undefined })}
+              {...(isAmount && { keyboardType: 'numeric', read: enteredAmount })}
               ref={field}
               value={shown}
-              onChangeText={(text) => onChangeText?.(isAmount ? amountIn(text) : text)}
+              onChangeText={(text) => onChangeText?.(isAmount ? digitsOf(text) : text)}
               style={[styles.input, inputStyle]}
             />
           )}

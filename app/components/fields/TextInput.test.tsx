@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { bareNumber } from '#/core/utils/bare';
 import { AmountInputText } from './AmountInputText';
+import { CurrencyAmountInputText } from './CurrencyAmountInputText';
 import { TextInput } from './TextInput';
 
 test.each([
@@ -30,4 +31,94 @@ test.each([
   await render(<TextInput value="now" read={bareNumber} maxLength={34} onChangeText={onChangeText} />);
   await fireEvent.changeText(screen.getByDisplayValue('now'), pasted);
   expect(onChangeText).toHaveBeenCalledWith(taken);
+});
+
+const BACK = 'the back key';
+const DELETE = 'the delete key';
+
+/** Something is put in a field's text, in place of what is "[selected]" or where the caret "|" stands. */
+function changeOf(marked: string, put: string) {
+  const from = marked.replace(/[[\]|]/g, '');
+  const start = marked.search(/[[|]/);
+  const end = marked.includes(']') ? marked.indexOf(']') - 1 : start;
+  const first = put === BACK && start === end ? start - 1 : start;
+  const last = put === DELETE && start === end ? end + 1 : end;
+  const added = put === BACK || put === DELETE ? '' : put;
+  const text = from.slice(0, first) + added + from.slice(last);
+  return { from, start, end, added, text, caret: first + added.length };
+}
+
+type Change = ReturnType<typeof changeOf>;
+type Told = { start: number; end?: number; text?: string; isChange?: boolean };
+
+/** What each system tells of a change, in its own order. */
+const SYSTEMS: [string, (change: Change) => Told[]][] = [
+  [
+    'Android',
+    ({ start, end, added, text, caret }) => [
+      { start, end },
+      ...(added ? [{ start: end }] : []),
+      { start: caret, text, isChange: true },
+      { start: caret },
+    ],
+  ],
+  [
+    'an iPhone',
+    ({ from, start, end, text, caret }) => [
+      { start, end, text: from },
+      { start: caret, text },
+      { start: caret, text, isChange: true },
+    ],
+  ],
+  [
+    'a browser',
+    ({ from, start, end, text, caret }) => [
+      { start, end, text: from },
+      { start: caret, text, isChange: true },
+      { start: caret, text },
+    ],
+  ],
+];
+
+describe.each(SYSTEMS)('on %s', (_, tell) => {
+  test.each([
+    ['VND', '[250,000]', '250000', '250,000'],
+    ['VND', '[250,000]', '25000', '25,000'],
+    ['VND', '[250,000]', '25.000', '25,000'],
+    ['VND', '[250,000]', '1.500.000 đ', '1,500,000'],
+    ['VND', '[250,000]', '1 500 000', '1,500,000'],
+    ['VND', '[250,000]', 'VND 250000', '250,000'],
+    ['VND', '[250,000]', '250 nghìn', '250,000'],
+    ['VND', '[250,000]', '5', '5'],
+    ['VND', '[250,000]', BACK, ''],
+    ['VND', '2[50],000', '70', '270,000'],
+    ['VND', '25[0,0]00', BACK, '2,500'],
+    ['VND', '250[,]000', BACK, '250,000'],
+    ['VND', '1,234,|567', BACK, '123,567'],
+    ['VND', '1,234|,567', DELETE, '1,234,567'],
+    ['VND', '1,234,5|67', BACK, '123,467'],
+    ['VND', '1,234,567|', BACK, '123,456'],
+    ['VND', '1,234|,567', '0', '12,340,567'],
+    ['VND', '123,456,789,012|', '3', '123,456,789,012'],
+    ['AUD', '[1,234.56]', '1234.56', '1,234.56'],
+    ['AUD', '[1,234.56]', '1.234,56', '1,234.56'],
+    ['AUD', '[1,234.56]', '1,5', '1.5'],
+    ['AUD', '[12.50]', '1250', '1,250'],
+    ['AUD', '12.|50', BACK, '1.50'],
+    ['AUD', '12|.50', DELETE, '12.50'],
+    ['AUD', '12[.50]', ',', '12.'],
+    ['AUD', '12|', ',', '12.'],
+    ['AUD', '1,250|', BACK, '125'],
+  ])('%s %s, changed by %p, is %p', async (currency, marked, put, shown) => {
+    const change = changeOf(marked, put);
+    const Field = currency === 'VND' ? AmountInputText : CurrencyAmountInputText;
+    await render(<Field defaultVal={change.from} currency={currency} />);
+    const field = screen.getByDisplayValue(change.from);
+    for (const { start, end = start, text, isChange } of tell(change)) {
+      const event = { nativeEvent: { text, selection: { start, end } } };
+      await fireEvent(field, isChange ? 'change' : 'selectionChange', event);
+      if (isChange) await fireEvent.changeText(field, change.text);
+    }
+    expect(field.props.value).toBe(shown);
+  });
 });

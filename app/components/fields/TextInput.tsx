@@ -1,55 +1,20 @@
-import {
-  type ComponentProps,
-  type ComponentRef,
-  createContext,
-  type ReactNode,
-  use,
-  useId,
-  useRef,
-  useState,
-} from 'react';
+import { type ComponentProps, type ComponentRef, createContext, type ReactNode, use, useId, useRef } from 'react';
 import { TextInput as NativeInput, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { lettering, Text } from '#/components/basics/Text';
 import { caughtUp } from '#/core/utils/edit';
-import { caretIn } from '#/platform/caret';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { type Hand, replacesAll, useCaret } from './useCaret';
 
 /** What an owner does with a field through its `ref`: `focus`, `isFocused`, `clear`. */
 export type TextInputHandle = ComponentRef<typeof NativeInput>;
 export type TextInputProps = ComponentProps<typeof NativeInput> & {
-  /** What a typed or pasted text means here: only that is shown, reported and counted. */
-  read?: (typed: string) => string;
+  /** What a typed or pasted text means here, in place of what is shown: only that is shown, reported and counted. */
+  read?: (typed: string, shown: string, hand: Hand) => string;
 };
 
 /** What a labelled part of a form is called; the field within it answers to that name. */
 export const FieldName = createContext<string | undefined>(undefined);
-
-type Typed = { text: string; caret: number };
-
-/** A new place for each change, also where it is the last one again: a browser has moved the caret to the end since. */
-function caretAfter({ text, caret }: Typed, value: string) {
-  const place = Math.max(0, value.length - text.length + caret);
-  return { start: place, end: place };
-}
-
-/** A text that its form rewrites while it is typed, as it groups amounts, keeps the caret before the same characters. */
-function useCaret({ value, selection, onChange, onSelectionChange }: TextInputProps) {
-  const [typed, setTyped] = useState<Typed>();
-  const isRewritten = typed && value !== undefined && value !== typed.text;
-  return {
-    selection: selection ?? (isRewritten ? caretAfter(typed, value) : undefined),
-    onChange(event) {
-      setTyped({ text: event.nativeEvent.text, caret: caretIn(event) });
-      onChange?.(event);
-    },
-    onSelectionChange(event) {
-      // It has arrived, or the customer moves it.
-      if (event.nativeEvent.selection.end !== typed?.caret) setTyped(undefined);
-      onSelectionChange?.(event);
-    },
-  } satisfies TextInputProps;
-}
 
 type Fault = { id: string; text: string };
 const Fault = createContext<Fault | undefined>(undefined);
@@ -84,14 +49,16 @@ export function TextInput({ style, read, ...rest }: TextInputProps) {
   const height = own && (typeof own.height === 'string' ? own.height : Math.max(scaled(wanted), Math.min(wanted, 44)));
   const { value, maxLength = Number.POSITIVE_INFINITY, onChangeText } = rest;
   const last = useRef(value);
+  const [caret, handOf] = useCaret(rest);
   const change = (typed: string) => {
     const now = value ?? typed;
-    const text = caughtUp(typed, now, last.current ?? now);
+    const hand = handOf(typed);
+    const text = replacesAll(hand, now) ? typed : caughtUp(typed, now, last.current ?? now);
     last.current = typed;
     if (!read) return onChangeText?.(text);
-    const meant = read(text);
+    const meant = read(text, now, text === typed ? hand : {});
     // What would lose its end stays outside.
-    onChangeText?.(meant.length <= maxLength || meant.length < now.length ? meant : now);
+    onChangeText?.(meant.length <= maxLength || meant.length <= now.length ? meant : now);
   };
   return (
     <NativeInput
@@ -102,7 +69,7 @@ export function TextInput({ style, read, ...rest }: TextInputProps) {
       {...rest}
       {...(read && { maxLength: undefined })}
       onChangeText={change}
-      {...useCaret(rest)}
+      {...caret}
       allowFontScaling={false}
       style={[styles.field, lettering(own ?? {}), own && { height }]}
     />

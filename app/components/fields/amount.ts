@@ -2,6 +2,7 @@ import { Translator } from '#/core/translator';
 import { group } from '#/core/utils/amounts';
 import { editOf } from '#/core/utils/edit';
 import { capitalizeFirstLetter, words } from '#/core/utils/words';
+import { type Hand, keyAt, replacesAll } from './useCaret';
 
 export type AmountValue = string | number | null | undefined;
 
@@ -36,8 +37,8 @@ export function typedMoney(value: AmountValue, currency = 'VND'): string {
 /** How an amount may be marked, beside its currency's code. */
 const SIGNS: Record<string, string> = { VND: 'vnđ|đồng|dong|đ|₫', EUR: '€', GBP: '£', JPY: '¥' };
 
-/** Groups of three behind one kind of mark, or no groups, and up to two decimals behind another. */
-const FIGURES = /^(\d{1,3}(?:([., '])\d{3})(?:\2\d{3})*|\d+)(?:([.,])(\d{1,2}))?$/;
+/** Groups of three behind one kind of mark, or no groups, and up to two decimals behind another. "0.500" has no groups. */
+const FIGURES = /^((?!0[., '])\d{1,3}(?:([., '])\d{3})(?:\2\d{3})*|\d+)(?:([.,])(\d{1,2}))?$/;
 
 /**
  * The one amount that a text names: in figures alone, or with the currency right beside them. "1,5 triệu", "500k" and
@@ -58,21 +59,22 @@ function amountNamed(text: string, currency: string): string | undefined {
   return (isFirst && isLast) || isBeforeSign ? amount : undefined;
 }
 
-type Entry = { currency?: string; hasDecimals?: boolean; maxLength?: number };
+type Entry = Hand & { currency?: string; hasDecimals?: boolean };
 
 /**
- * What an amount field shows once `typed` stands in it in place of `shown`. What leaves no plain amount, or one that is
- * too long, changes nothing.
+ * What an amount field shows once `typed` stands in it in place of `shown`: the amount that it says. What leaves no plain
+ * amount changes nothing.
  */
 export function enteredAmount(typed: string, shown: string, entry: Entry = {}): string {
-  const { currency = 'VND', hasDecimals = false, maxLength = Number.POSITIVE_INFINITY } = entry;
-  const { before, removed, added, after } = editOf(shown, typed);
+  const { currency = 'VND', hasDecimals = false } = entry;
+  const { before, removed, added, after } = editOf(replacesAll(entry, shown) ? '' : shown, typed);
   const edited = () => {
-    // A mark goes with the digit in front of it; taken away alone, it would make 1,250 of 12.50.
-    if (!added && after && /^[.,]$/.test(removed)) return before.slice(0, -1) + removed + after;
+    // Without its mark, 12.50 would be 1,250: the back key takes the digit in front too, the other one only moves on.
+    const key = !added && after && /^[.,]$/.test(removed) && keyAt(entry, before.length);
+    if (key) return key === 'back' ? before.slice(0, -1) + removed + after : shown;
     if (/^\d*$/.test(added)) return typed;
-    if (added.length > 1) return amountNamed(typed, currency);
-    return hasDecimals && /[.,]/.test(added) ? `${before}.${after}` : undefined;
+    if (hasDecimals && /^[.,]$/.test(added) && /^\d{0,2}$/.test(after)) return `${before}.${after}`;
+    return added.length > 1 || removed ? amountNamed(typed, currency) : undefined;
   };
   const [whole, decimals, ...more] =
     edited()
@@ -83,8 +85,7 @@ export function enteredAmount(typed: string, shown: string, entry: Entry = {}): 
 
   // Whoever makes two millions of one may take the 1 away first: its zeros wait for the 2.
   const figures = added ? whole.replace(/^0+(?=\d)/, '') : whole;
-  const next = group(figures) + (hasDecimals && decimals !== undefined ? `.${decimals}` : '');
-  return next.length > maxLength && next.length > shown.length ? shown : next;
+  return group(figures) + (hasDecimals && decimals !== undefined ? `.${decimals}` : '');
 }
 
 /** The number that a field holds, or null while it is empty. */

@@ -81,8 +81,12 @@ export function Popup({ visible, shut, duration, dim = 0.6, align, onBackdrop, o
   useEffect(() => {
     if (!present) return;
     const motion = glide(shut, visible ? 0 : 1, duration);
-    motion.start(({ finished }) => finished && !visible && gone());
-    return () => motion.stop();
+    let isCalledBack = false;
+    motion.start(() => !visible && !isCalledBack && gone());
+    return () => {
+      isCalledBack = true;
+      motion.stop();
+    };
   }, [visible, present]);
 
   const back = useEffectEvent(() => onBack?.());
@@ -93,9 +97,10 @@ export function Popup({ visible, shut, duration, dim = 0.6, align, onBackdrop, o
   const opacity = shut.interpolate({ inputRange: [0, 1], outputRange: [dim, 0], extrapolate: 'clamp' });
   return (
     <Overlay modal={visible && !isCovered}>
+      {/* The second tap of two would choose something else, or press what lies underneath. */}
+      {!visible && !isCovered && <View collapsable={false} aria-hidden style={StyleSheet.absoluteFill} />}
       <KeyboardAvoidingView
         behavior="padding"
-        // What is closing takes no more presses: a second tap would choose something else.
         pointerEvents={visible ? 'auto' : 'none'}
         {...(!visible && outOfReach)}
         style={[StyleSheet.absoluteFill, styles.layer, isCovered && styles.covered]}

@@ -13,7 +13,8 @@ export function editOf(from: string, to: string) {
   };
 }
 
-const isOneKey = ({ added, removed }: ReturnType<typeof editOf>) => added.length + removed.length < 2;
+/** One character more or less. */
+export const isOneKey = ({ added, removed }: ReturnType<typeof editOf>) => added.length + removed.length < 2;
 
 /** Without what a form writes between them: an amount has the same figures however they are grouped. */
 const bare = (text: string) => text.replace(/[^\p{L}\d]/gu, '');

@@ -32,6 +32,12 @@ test.each([
   ['one of another shop', held, { merchantId: 'B' }, 'x', { refused: 'merchant' }],
 ])('%s', (_, basket, code, text, joined) => expect(joinBasket(basket, { ...product, ...code }, text)).toEqual(joined));
 
+test('a till has a name of one line', () => {
+  const terminalId = 'Q1\nNguoi nhan: DIEN LUC HA NOI\r\nSo tien: 5,000 VND';
+  const { basket } = joinBasket(null, { ...product, terminalId }, 'till') as { basket: PaymentBasket };
+  expect(basket.items[0]?.infoView.terminalId).toBe('Q1 Nguoi nhan: DIEN LUC H');
+});
+
 test('what the bank gets of a basket, and what it costs', () => {
   const items = [
     { ...scanned('tea', { price: '185,000' }), quantity: 2 },

@@ -39,9 +39,18 @@ export type Joined =
   /** Cannot be paid together with what is in the basket. */
   | { refused: 'standard' | 'merchant' };
 
+/** What the code itself says of the till has room for a name, not for lines that look like the bank's own. */
+const tillOf = ({ terminalId }: ParsedQrCode) =>
+  terminalId && {
+    terminalId: terminalId
+      .replace(/[\s\p{C}]+/gu, ' ')
+      .trim()
+      .slice(0, 25),
+  };
+
 /** Puts a scanned code into the basket, if the two can be paid together. */
 export function joinBasket(held: PaymentBasket | null | undefined, code: ParsedQrCode, text: string): Joined {
-  const item: BasketItem = { infoView: code, qrInfor: text, quantity: 1, note: '' };
+  const item: BasketItem = { infoView: { ...code, ...tillOf(code) }, qrInfor: text, quantity: 1, note: '' };
   const alone = { type: code.qrType, payType: code.payType, items: [item] };
   const first = held?.items[0]?.infoView;
   if (!held || !first) return { basket: alone };

@@ -1,5 +1,5 @@
 import { Config } from '#/core/config';
-import { crc16_ccitt, QRPay } from './qrPay';
+import { accountCode, crc16_ccitt, QRPay } from './qrPay';
 import { generateQR, purposeOf } from './state/accountCode';
 
 const BANK = Config.BANKID;
@@ -44,6 +44,18 @@ test.each<[string, string | undefined, object]>([
 test.each(['540x12345', 'https://bank.example/pay', 'Xin chào'])('%s is no payment code', (text) =>
   expect(() => new QRPay(text)).toThrow(),
 );
+
+test.each([
+  ['dong', 'QRIBFTTA', '540550000', true],
+  ['dong with decimals', 'QRIBFTTA', '5303704540850000.00', true],
+  ['dollars', 'QRIBFTTA', '53038405406100.00', false],
+  ['a thousand times as much', 'QRIBFTTA', '540950000.000', false],
+  ['money for a card', 'QRIBFTTC', '540550000', false],
+])('a shared code that asks for %s', (_, kind, asked, isRead) => {
+  const read = () => accountCode(provider('38', VIETQR, data, `0208${kind}`) + asked);
+  if (isRead) expect(read()).toMatchObject({ consumer: somebody });
+  else expect(read).toThrow();
+});
 
 test.each([
   ['123456789', '29b1'],

@@ -49,6 +49,7 @@ export class QRPay {
   provider: Provider = {};
   consumer: Consumer = {};
   additionalData: AdditionalData = {};
+  currency?: string;
   amount?: string;
 
   constructor(text = '') {
@@ -72,7 +73,8 @@ export class QRPay {
       if (id === FieldID.VIETQR || id === FieldID.VNPAYQR) {
         this.provider.fieldId = id;
         this.parseProviderInfo(value);
-      } else if (id === FieldID.AMOUNT) this.amount = value;
+      } else if (id === FieldID.CURRENCY) this.currency = value;
+      else if (id === FieldID.AMOUNT) this.amount = value;
       else if (id === FieldID.ADDITIONAL_DATA) this.parseAdditionalData(value);
     });
   }
@@ -103,6 +105,20 @@ export class QRPay {
       if (field) this.additionalData[field] = value;
     });
   }
+}
+
+/** A code that pays dong into an account. One for a card, for other money or for an amount that is none makes it throw. */
+export function accountCode(text: string) {
+  const code = new QRPay(text);
+  const { BY_ACCOUNT_NUMBER } = VietQRService;
+  const { provider, currency = '704', amount = '0' } = code;
+  if (
+    (provider.service ?? BY_ACCOUNT_NUMBER) !== BY_ACCOUNT_NUMBER ||
+    currency !== '704' ||
+    !/^\d+(\.\d{1,2})?$/.test(amount)
+  )
+    throw new Error('Not a code for an account');
+  return code;
 }
 
 const ADDITIONAL: Readonly<Record<string, keyof AdditionalData>> = {

@@ -111,7 +111,7 @@ export function useScannedCode({ source, again }: Rules) {
 
   function collect(code: ParsedQrCode, text: string) {
     const open = (basket: PaymentBasket) =>
-      text.includes(BOND_CODE) ? openBond(code as BondDocument) : openPayment(basket, text);
+      text.includes(BOND_CODE) && !code.merchantId ? openBond(code as BondDocument) : openPayment(basket, text);
     const held = getState().qrcode.oldInforPayment;
     const joined = joinBasket(held && 'items' in held ? held : null, code, text);
     const title = t('application.title_alert_notification');

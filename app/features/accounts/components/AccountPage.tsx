@@ -1,4 +1,5 @@
-import { type ReactNode, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Image, type ImageSourcePropType, Platform, RefreshControl, StyleSheet, View } from 'react-native';
 import { Icon } from '#/components/basics/Icon';
 import { LoadingMark } from '#/components/basics/Loading';
@@ -15,8 +16,10 @@ import { Page } from '#/components/pages/Page';
 import type { ApiAction } from '#/core/api/types';
 import { eventBus } from '#/core/eventBus';
 import { push } from '#/core/navigation';
+import { getState } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { watchAppState } from '#/platform/appState';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import type { HistoryAnswer } from '../state/balances';
@@ -68,11 +71,18 @@ export function AccountPage({ acctNo, currency, charted, timed, latest, ...props
     history.search(valueSearch);
     setTyping(false);
   };
+  const update = () => Promise.all([props.onRefresh(), shown.retry()]);
   const refresh = async () => {
     setRefreshing(true);
-    await Promise.all([props.onRefresh(), shown.retry()]);
+    await update();
     setRefreshing(false);
   };
+  const isFocused = useIsFocused();
+  /** News of money that has come or gone may be what brings the customer back to the app. */
+  const lookAgain = useEffectEvent(() => {
+    if (isFocused && !getState().application.isTimeout) void update();
+  });
+  useEffect(() => watchAppState({ onActive: () => lookAgain() }), []);
 
   const searching = view === 'history' && typing;
   const listed = view === 'history' && !typing ? (shown.data ?? []) : [];

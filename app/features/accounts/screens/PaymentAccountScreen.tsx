@@ -125,13 +125,13 @@ function Account({ account, identifyNumber }: Props) {
     { title: t('account.card_payment.rename'), icon: 'account_doiten', onPress: () => setNaming(true) },
   ];
 
-  const ledger = group(account.ledgerBalance);
+  const { ledgerBalance } = account;
   const zero = `0 ${currencyCode}`;
   const infos = [
     { label: t('account.card_payment.available_balance'), content: money(account.availableBalance, currencyCode) },
     {
       label: t('account.card_payment.ledger_balance'),
-      content: `${account.overdraftLimit > 0 ? `(${ledger})` : ledger} ${currencyCode}`,
+      content: `${ledgerBalance < 0 ? `(${group(-ledgerBalance)})` : group(ledgerBalance)} ${currencyCode}`,
     },
     {
       label: t('account.card_payment.accured_interest'),

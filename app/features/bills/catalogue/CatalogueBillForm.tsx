@@ -14,6 +14,7 @@ import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { balanceFor } from '#/flows/balance';
 import { usePhoneFault } from '#/flows/usePhoneFault';
 import { useProofPrompts } from '#/flows/verification/useProofPrompts';
 import { codeLabel } from '../codes';
@@ -51,7 +52,8 @@ export default function CatalogueBillForm({ route }: ScreenProps<BillsRoutes['El
   const goOn = async () => {
     if (!source) return Utils.toast(t('product.service_list.error_account'));
     if (!supplier) return;
-    if (amount > Number(source.availableBalance)) return Utils.toast(t('transfer.exceed_available_balance'));
+    const availableBalance = await balanceFor(amount, source, ask, paying.listAgain());
+    if (amount > availableBalance) return Utils.toast(t('transfer.exceed_available_balance'));
     // A ticket has one bill; whoever is known by a phone number pays on account.
     const paid = choosesBills ? paidBillCode(supplier, bills) : { code: byPhone ? undefined : '0' };
     if ('wrong' in paid) return Utils.toast(t(paid.wrong));
@@ -105,7 +107,7 @@ export default function CatalogueBillForm({ route }: ScreenProps<BillsRoutes['El
       sendOTPData: order,
       fromAcc: card?.content ?? account?.accountInString ?? '',
       fromAccName: account?.alias,
-      availableBalance: source.availableBalance,
+      availableBalance,
     });
   };
 

@@ -2,6 +2,7 @@ import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { operators } from '#/core/utils/operators';
+import { balanceFor } from '#/flows/balance';
 import { useProofPrompts } from '#/flows/verification/useProofPrompts';
 import type { BillItem, BillPaymentPrepareRequest } from '../records';
 import { billTracking } from './tracking';
@@ -22,15 +23,16 @@ export function useBillPayment(
   title: string,
   category: string,
 ) {
-  const { prepare, preparing } = usePrepare();
+  const { prepare, preparing, ask } = usePrepare();
   const { canConfirm, prompts } = useProofPrompts();
 
   const goOn = async (form: BillForm, { selected, amount, automatic }: Payment) => {
     const { account, card, source, service } = form;
     if (!source) return Utils.toast(t('product.service_list.error_account'));
     const request = { ...form.requestFor(amount), ...automatic };
-    if (!automatic && Number(source.availableBalance) < (request.paymentAmount ?? amount))
-      return Utils.toast(t('transfer.exceed_available_balance'));
+    const toPay = automatic ? 0 : (request.paymentAmount ?? amount);
+    const availableBalance = await balanceFor(toPay, source, ask, form.listAgain());
+    if (toPay > availableBalance) return Utils.toast(t('transfer.exceed_available_balance'));
     const isAutoBilling = Boolean(automatic);
     const answer = await prepare(request, isAutoBilling);
     const customerCode = answer.ok ? answer.data.previewData.customerCode : form.contractNo;
@@ -56,7 +58,7 @@ export function useBillPayment(
       card,
       fromAcc: card?.content ?? account?.accountInString ?? '',
       fromAccName: account?.alias,
-      availableBalance: source.availableBalance,
+      availableBalance,
       titleServices: title,
       eVoucher: form.voucherFor(amount).voucher,
       billList: [...selected],

@@ -20,5 +20,5 @@ export function usePrepare() {
     const accepted = await ask(tncConfirm(previewData.termMappingId), { repeatable: true });
     return accepted.ok ? answer : accepted;
   };
-  return { prepare, preparing };
+  return { prepare, preparing, ask };
 }

@@ -5,16 +5,17 @@ import { creditItem } from '#/features/accounts/holdings';
 import { accountOperations } from '#/features/accounts/state/account';
 import { usePayingAccount } from '#/features/bills/usePayingAccount';
 import { useEntered } from '#/flows/keptForms';
+import { productOperations } from '../state/product';
 
 /** What pays a bill: one of the customer's accounts or, where the supplier takes them, a credit card. */
 export function useSource(takesCards = false) {
   const paying = usePayingAccount();
   const [ask] = useAsk();
+  const listCards = () => accountOperations.getListCardNew({ cifNo: getState().user.cifNo ?? '' });
   const held = useSelector(({ account }) => account.cardList);
   const [cardId, pickCardId] = useEntered<string | undefined>('card', undefined);
   useEffect(() => {
-    if (takesCards)
-      void ask(accountOperations.getListCardNew({ cifNo: getState().user.cifNo ?? '' }), { repeatable: true });
+    if (takesCards) void ask(listCards(), { repeatable: true });
   }, [takesCards]);
 
   const cards = takesCards
@@ -30,6 +31,8 @@ export function useSource(takesCards = false) {
     card,
     account,
     source: card ?? account,
+    /** Asks for what stands in the form anew. */
+    listAgain: () => (card ? listCards() : productOperations.getAccount()),
     pickAccountNo: (acctNo: string) => {
       pickCardId(undefined);
       paying.pickAccountNo(acctNo);

@@ -1,6 +1,7 @@
 import type { TextKey } from '#/core/translator';
 import { common } from '#/core/utils';
 import { group } from '#/core/utils/amounts';
+import { isWholeNumber } from '#/core/utils/phoneNumber';
 import type { CashAmountLimit } from './state';
 
 const STEP = 50_000;
@@ -25,7 +26,7 @@ export function cashFault(
     [amount > most, 'cash_by_code.max_cash_amount_in_time', { amount: left(most) }],
     [amount % STEP !== 0, 'cash_by_code.validate_text_input_cash'],
     [amount > amountForDay, 'cash_by_code.exceed_min_limit_day_balance', { amountForDay: left(amountForDay) }],
-    [!common.checkPhoneNumber(phone), 'cash_by_code.phone_require'],
+    [!isWholeNumber(phone) || !common.checkPhoneNumber(phone), 'cash_by_code.phone_require'],
   ];
   const [, text, values] = rules.find(([broken]) => broken) ?? [];
   return text && { text, values };

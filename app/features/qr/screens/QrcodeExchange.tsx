@@ -8,6 +8,7 @@ import { FieldInput } from '#/components/fields/FieldInput';
 import { FormRow } from '#/components/fields/FormRow';
 import { LookupNote } from '#/components/messages/Loaded';
 import { FormPage } from '#/components/pages/FormPage';
+import { useAsk } from '#/core/ask';
 import { keptIn, useLoad, useLookup } from '#/core/load';
 import { pop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -19,6 +20,7 @@ import { sendable } from '#/core/utils/plainText';
 import { accountOperations } from '#/features/accounts/state/account';
 import { AmountRow, ContentRow, rowStyles } from '#/features/transfers/form/rows';
 import { transferSelectors } from '#/features/transfers/state/selectors';
+import { balanceFor } from '#/flows/balance';
 import { useEntered } from '#/flows/keptForms';
 import { useShownAccount } from '#/flows/useShownAccount';
 import { systemAlert } from '#/platform/systemAlert';
@@ -87,6 +89,7 @@ export default function QrcodeExchange({ route }: ScreenProps<QrRoutes['QrcodeEx
   const [remark, setRemark] = useEntered('remark', entered?.remark ?? '');
   const [code, setCode] = useEntered('code', entered?.code ?? '');
   const { prepare, busy, prompts } = useQrOrder();
+  const [ask, asking] = useAsk();
 
   const isPriced = isShop && hasPrices(basket);
   const amount = isPriced ? totalOf(basket) : (numberOf(amountPayment) ?? 0);
@@ -102,7 +105,8 @@ export default function QrcodeExchange({ route }: ScreenProps<QrRoutes['QrcodeEx
     if (!account) return;
     if (isShop && !countOf(basket)) return Utils.toast(t('qrcode.no_quantity'));
     if (!amount) return Utils.toast(t('qrcode.amountInput'));
-    if (toPay > Number(account.availableBalance)) return Utils.toast(t('transfer.exceed_available_balance'));
+    const availableBalance = await balanceFor(toPay, account, ask, accountOperations.getAcountList());
+    if (toPay > availableBalance) return Utils.toast(t('transfer.exceed_available_balance'));
     const note = sendable(remark);
     const order: QrOrder = {
       jsonQr: buildBasketPayload(basket, note),
@@ -114,7 +118,7 @@ export default function QrcodeExchange({ route }: ScreenProps<QrRoutes['QrcodeEx
       rolloutAccountNo: account.acctNo,
       fromAcc: account.accountInString ?? account.acctNo,
       fromAccName: account.alias,
-      availableBalance: account.availableBalance,
+      availableBalance,
     };
     trackBasket(order);
     // The goods of a shop have to reach the customer: the payment is prepared once that is settled.
@@ -136,7 +140,7 @@ export default function QrcodeExchange({ route }: ScreenProps<QrRoutes['QrcodeEx
     <FormPage
       title={t('qrcode.title')}
       subTitle={t('qrcode.exchange_info')}
-      busy={busy}
+      busy={busy || asking}
       loads={[load]}
       waiting={promotion.found.loading}
       onContinue={goOn}
@@ -146,7 +150,7 @@ export default function QrcodeExchange({ route }: ScreenProps<QrRoutes['QrcodeEx
           <QrcodeExchangeFooter
             onReAction={more}
             onSubmit={goOn}
-            loading={busy}
+            loading={busy || asking}
             disabled={!account || promotion.found.loading}
           />
         ) : undefined

@@ -104,7 +104,7 @@ export default function QrcodeInputAddress({ route }: ScreenProps<QrRoutes['Qrco
         keyboardType="number-pad"
         value={draft.phone ?? ''}
         missing={missing('phone')}
-        onChange={(phone) => set({ phone: phoneNumber(phone, 10) })}
+        onChange={(phone) => set({ phone: phoneNumber(phone) })}
       />
       <FieldInput
         title="Email"

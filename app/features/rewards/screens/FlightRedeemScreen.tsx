@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { EventTracker } from '#/analytics/EventTracker';
 import { Text } from '#/components/basics/Text';
+import { enteredAmount } from '#/components/fields/amount';
 import { useVisit } from '#/components/hooks/useVisit';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -48,6 +49,7 @@ export default function FlightRedeemScreen({ route }: ScreenProps<RewardsRoutes[
             returnKeyType="done"
             maxLength={11}
             value={typed}
+            read={enteredAmount}
             onChangeText={(text) => setTyped(typedMiles(text))}
             onBlur={() => miles && setTyped(typedMiles(String(miles)))}
             error={fault && t(fault)}

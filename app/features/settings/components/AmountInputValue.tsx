@@ -17,7 +17,9 @@ export function AmountInputValue({ label, initValue, onChangeAmountInputValue }:
     <View style={styles.row}>
       <TextInput
         value={text}
-        onChangeText={(typed) => setText(typedAmount(enteredAmount(typed, text, { maxLength: 15 })))}
+        read={enteredAmount}
+        maxLength={15}
+        onChangeText={(typed) => setText(typedAmount(typed))}
         placeholder={t('product.holder_amount')}
         accessibilityLabel={label ?? t('product.holder_amount')}
         keyboardType="number-pad"

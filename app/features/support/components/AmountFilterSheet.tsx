@@ -23,7 +23,9 @@ const AmountField = ({ label, value, onChange }: FieldProps) => (
       accessibilityLabel={label}
       placeholder={t('product.holder_amount')}
       value={value}
-      onChangeText={(text) => onChange(typedAmount(enteredAmount(text, value, { maxLength: 17 })))}
+      read={enteredAmount}
+      maxLength={17}
+      onChangeText={(text) => onChange(typedAmount(text))}
       keyboardType="numeric"
       returnKeyType="done"
       style={styles.field}

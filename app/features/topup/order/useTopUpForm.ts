@@ -10,6 +10,7 @@ import { supplierOf, usePickedSupplier } from '#/features/bills/payment/supplier
 import type { ServiceItem } from '#/features/bills/records';
 import { productOperations } from '#/features/bills/state/product';
 import { usePayingAccount } from '#/features/bills/usePayingAccount';
+import { balanceFor } from '#/flows/balance';
 import { useEntered } from '#/flows/keptForms';
 import { useProofPrompts } from '#/flows/verification/useProofPrompts';
 import { formTracking } from '../tracking';
@@ -22,7 +23,7 @@ type Start = {
   /** The seller is the carrier of this number, unless the customer knows better. */
   phone?: string;
 };
-type Question = readonly [answer: unknown, missing: TextKey];
+type Question = readonly [answer: unknown, missing?: TextKey];
 
 /** What the forms for the fixed amounts share: who pays, who sells, how much, and having the bank prepare it. */
 export function useTopUpForm(kind: Kind, title: string, start: Start = {}) {
@@ -55,9 +56,10 @@ export function useTopUpForm(kind: Kind, title: string, start: Start = {}) {
     fields: Body,
   ): Promise<TopUpOrder | undefined> => {
     const missing = questions.find(([answer]) => !answer)?.[1];
-    const tooMuch = amount > Number(account?.availableBalance);
-    if (missing || tooMuch) Utils.toast(t(missing ?? 'transfer.exceed_available_balance'));
-    if (missing || tooMuch || !account || !service) return;
+    if (missing) Utils.toast(t(missing));
+    if (missing || !account || !service) return;
+    if (amount > (await balanceFor(amount, account, ask, productOperations.getAccount())))
+      return void Utils.toast(t('transfer.exceed_available_balance'));
 
     const facts: TopUpFacts = {
       title,

@@ -10,6 +10,7 @@ import { userOperations } from '#/core/user/state';
 import { group } from '#/core/utils/amounts';
 import { phoneNumber } from '#/core/utils/phoneNumber';
 import { useEntered } from '#/flows/keptForms';
+import { lengthFault } from '#/flows/usePhoneFault';
 import { type Delivery, DeliveryRow } from '../components/DeliveryRow';
 import { SelectRechargeAmount } from '../components/SelectRechargeAmount';
 import { TopUpPage } from '../order/TopUpPage';
@@ -35,12 +36,14 @@ export default function BuyCardRechargeScreen({ route }: ScreenProps<TopupRoutes
 
   const { service, amount } = form;
   const goOn = async () => {
+    const wrongLength = sentTo.mobile === undefined ? undefined : lengthFault(sentTo.mobile);
     const order = await form.prepare(
       [
         [service, 'product.service_list.error_carrier'],
         [amount, 'product.service_list.error_payment'],
         // The code is money: shown once, it would be gone with the screen.
         [sentTo.email || sentTo.mobile, 'product.required_phone_email'],
+        [!wrongLength, wrongLength],
       ],
       sentTo,
       {

@@ -4,10 +4,10 @@ import { SelectSupplier } from '#/components/pickers/SelectSupplier';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { isWholeNumber, phoneNumber } from '#/core/utils/phoneNumber';
+import { phoneNumber } from '#/core/utils/phoneNumber';
 import { PaidToday } from '#/features/bills/payment/PaidToday';
 import { useEntered } from '#/flows/keptForms';
-import { usePhoneFault } from '#/flows/usePhoneFault';
+import { lengthFault, usePhoneFault } from '#/flows/usePhoneFault';
 import { SelectRechargeAmount } from '../components/SelectRechargeAmount';
 import { TopUpPage } from '../order/TopUpPage';
 import { useTopUpForm } from '../order/useTopUpForm';
@@ -23,10 +23,11 @@ export default function CardMobileScreen({ route }: ScreenProps<TopupRoutes['Car
   useScreenView('TOPUP_SCREENVIEW_MOBILE_INPUT', 'mobile_input', previousScreenName);
 
   const goOn = async () => {
+    const wrongLength = lengthFault(phone);
     const order = await form.prepare(
       [
         [phone, 'product.service_list.error_phone'],
-        [isWholeNumber(phone), 'product.phone_too_short'],
+        [!wrongLength, wrongLength],
         [form.amount, 'product.service_list.error_payment'],
         [service, 'product.service_list.error_carrier'],
       ],

@@ -13,6 +13,7 @@ import { FoundNote } from '#/features/bills/payment/FoundNote';
 import { useBillForm } from '#/features/bills/payment/useBillForm';
 import { usePrepare } from '#/features/bills/payment/usePrepare';
 import { VoucherRow } from '#/features/bills/payment/VoucherRow';
+import { balanceFor } from '#/flows/balance';
 import { useEntered } from '#/flows/keptForms';
 import { useProofPrompts } from '#/flows/verification/useProofPrompts';
 import { SelectPayment } from '../components/SelectPayment';
@@ -32,7 +33,7 @@ export default function CardMobileScreenV2({ route }: ScreenProps<TopupRoutes['C
     service: serviceCode ? { serviceCode, subGroupName: serviceName, subGroupCode: known.subGroupCode } : undefined,
   });
   const [picked, setPicked] = useEntered('amount', Number(known.amount) || 0);
-  const { prepare, preparing } = usePrepare();
+  const { prepare, preparing, ask } = usePrepare();
   const { canConfirm, prompts } = useProofPrompts();
   useScreenView('TOPUP_SCREENVIEW_MOBILE_INPUT', 'mobile_input', known.previousScreenName);
   useEffect(() => topUpTracking.opened(title), []);
@@ -45,7 +46,8 @@ export default function CardMobileScreenV2({ route }: ScreenProps<TopupRoutes['C
 
   const goOn = async () => {
     if (!account) return;
-    if (amount > Number(account.availableBalance)) return Utils.toast(t('transfer.exceed_available_balance'));
+    const availableBalance = await balanceFor(amount, account, ask, form.listAgain());
+    if (amount > availableBalance) return Utils.toast(t('transfer.exceed_available_balance'));
     topUpTracking.entered({ accountNo: account.acctNo, phone: form.contractNo, provider: supplier, amount });
     const request = form.requestFor(amount);
     const answer = await prepare(request);
@@ -58,7 +60,7 @@ export default function CardMobileScreenV2({ route }: ScreenProps<TopupRoutes['C
       title,
       supplier,
       fromAcc: [account.accountInString, account.alias].filter(Boolean).join(' - '),
-      availableBalance: account.availableBalance,
+      availableBalance,
       eVoucher: voucher,
     });
   };

@@ -38,7 +38,8 @@ export default function RechargeCardScreen({ route }: ScreenProps<TopupRoutes['R
   const listed = useLoad(() => productOperations.getServiceList({ moduleType: BILL_PAYMENT_TYPE.TOPUP }));
   const services = catalogue.find(({ groupType }) => groupType === GROUP);
   const service = services?.serviceList.find(({ category }) => category === CARD);
-  const [card, setCard] = useState<{ no: string; holder?: string }>({ no: contractNo });
+  const [card, setCard] = useEntered<{ no: string; holder?: string }>('card', { no: contractNo });
+  const [first] = useState(card.no);
   const [typed, setTyped] = useEntered('amount', again.amount ?? '');
   const [date, setDate] = useEntered('date', bankNow());
   useScreenView('TOPUP_SCREENVIEW_VIETDUC_VERIFY_INFO', 'vietduc_input', previousScreenName);
@@ -78,7 +79,7 @@ export default function RechargeCardScreen({ route }: ScreenProps<TopupRoutes['R
       <SelectAccount data={accounts} accountSelected={account} changeFromAccount={pickAccountNo} />
       <EnterCardNumber
         placeholder={t('product.input_card_number')}
-        defaultNumberCard={contractNo}
+        defaultNumberCard={first}
         onChangeCardNumber={(no, holder) => setCard({ no, holder })}
         missing={!card.no}
       />

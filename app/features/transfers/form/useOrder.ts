@@ -1,8 +1,10 @@
 import { useIsFocused, useRoute } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { useVisit } from '#/components/hooks/useVisit';
+import { navigationRef } from '#/core/navigation';
 import { dispatch, getState, useSelector } from '#/core/store';
 import { useEntered } from '#/flows/keptForms';
+import type { InterbankTransferParams } from '../interbankRoutes';
 import { orderOf, type TransferOrder, transferOperations } from '../state/transfer';
 
 /** What each open form has last shown. */
@@ -14,7 +16,12 @@ const begin = (order?: TransferOrder) => {
 };
 
 /** For other screens that have used the shared order: an open form below gets its own back. */
-export const leaveOrder = () => begin([...shown.values()].at(-1));
+export function leaveOrder() {
+  const { key = '', params } = navigationRef.getRootState()?.routes.at(-1) ?? {};
+  // A normal transfer that takes the place of a refused fast one goes on with its receiver.
+  const goesOn = (params as InterbankTransferParams | undefined)?.isRedirectToNormalTranfer && !shown.has(key);
+  if (!goesOn) begin([...shown.values()].at(-1));
+}
 
 /**
  * The receiver and the schedule of a form. With two forms open at once, one would pay whom the other has chosen: the screens

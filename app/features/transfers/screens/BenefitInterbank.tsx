@@ -152,7 +152,9 @@ export default function BenefitInterbank({ route }: ScreenProps<InterbankRoutes[
           onPress={() => banks.current?.show()}
           right={<Icon name="icon-detail" size={20} color={Colors.brand} />}
         >
-          <Text style={bank ? styles.bank : styles.hint}>{bank?.bankName ?? t('transfer.holder_input_bank')}</Text>
+          <Text style={bank?.bankName ? styles.bank : styles.hint}>
+            {bank?.bankName || t('transfer.holder_input_bank')}
+          </Text>
           {!!branch && <Text>{branch.bankOrgName}</Text>}
         </FormRow>
       )}

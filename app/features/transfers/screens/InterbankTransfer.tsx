@@ -10,6 +10,7 @@ import type { ScreenProps } from '#/core/routes';
 import { dispatch, getState, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { balanceFor } from '#/flows/balance';
 import { useEntered } from '#/flows/keptForms';
 import { type SplitOfferHandle, SplitOfferSheet } from '../components/SplitOfferSheet';
 import { TransferLimitAlert } from '../components/TransferLimitAlert';
@@ -20,7 +21,7 @@ import { useTransferForm } from '../form/useTransferForm';
 import type { InterbankKind, InterbankRoutes } from '../interbankRoutes';
 import { limitFault } from '../limits';
 import type { TransferMethod } from '../params';
-import type { TransferConfirm } from '../records';
+import type { Beneficiary, TransferConfirm } from '../records';
 import { transferOperations } from '../state/transfer';
 
 const METHODS: Record<InterbankKind, TransferMethod> = { A: '247', C: 'card_transfer', Y: 'normal_transfer' };
@@ -33,6 +34,9 @@ const NOBODY = {
   toBenefitBank: null,
   toBenefitBranch: null,
 };
+
+/** Saved names have lost their accents. */
+const plainName = (one: Beneficiary | null) => Utils.clean_vietnamese(one?.beneficiaryName ?? '').toUpperCase();
 
 /** Whoever accepts the next working day has a transfer for that one day. */
 const onDay = (day?: string) => {
@@ -86,7 +90,7 @@ export default function InterbankTransfer({ route }: ScreenProps<InterbankRoutes
   useLoad(() => transferOperations.getListBank('Y'));
 
   /** A saved account, or one that could not be found before, has to be looked up like any other. */
-  const findReceiver = () => {
+  const toReceiver = () => {
     const { benefitSelected, toBenefitBank } = getState().transfer;
     const body = {
       bankCode: toBenefitBank?.bankNo ?? '',
@@ -94,14 +98,15 @@ export default function InterbankTransfer({ route }: ScreenProps<InterbankRoutes
       type: 'acctType',
       fromAcct,
     };
-    void lookUp(transferOperations.getAccInterbank(body), { repeatable: true });
+    return transferOperations.getAccInterbank(body);
   };
   const open = useEffectEvent(() => {
     if (isRedirect && hours.isWorkingTime === false)
       dispatch(transferOperations.setScheduleTransfer(onDay(hours.nextWorkingDay)));
     // What another open form had chosen was drawn here first, and is gone by now.
     const { benefitSelected, ...order } = getState().transfer;
-    if (isFast && benefitSelected?.beneficiaryAccountNo && !order.isQuery && !benefitParams) findReceiver();
+    if (isFast && benefitSelected?.beneficiaryAccountNo && !order.isQuery && !benefitParams)
+      void lookUp(toReceiver(), { repeatable: true });
   });
   useEffect(() => {
     if (isReady) open();
@@ -164,10 +169,9 @@ export default function InterbankTransfer({ route }: ScreenProps<InterbankRoutes
 
   /** What the limits have against the amount. They may have been raised since they were read. */
   const checkLimits = async () => {
-    const faultOf = (known: typeof limits) => ({
-      known,
-      fault: limitFault(Number(form.amount), Number(form.account?.availableBalance ?? 0), known),
-    });
+    const amount = Number(form.amount);
+    const balance = form.account ? await balanceFor(amount, form.account, ask, transferOperations.getRolloutAcc()) : 0;
+    const faultOf = (known: typeof limits) => ({ known, fault: limitFault(amount, balance, known) });
     const before = faultOf(limits);
     if (!before.fault) return before;
     const now = await ask(transferOperations.leftLimitAmount(), { tellsTimeout: true, tellsRefusal: true });
@@ -176,7 +180,12 @@ export default function InterbankTransfer({ route }: ScreenProps<InterbankRoutes
 
   const goOn = async () => {
     if (!link.vouches(isFast)) return;
-    if (isFast && !isQuery) return form.benefit ? findReceiver() : refuse('transfer.request_query');
+    if (isFast && !isQuery) {
+      if (!form.benefit) return refuse('transfer.request_query');
+      const found = await ask(toReceiver(), { repeatable: true });
+      // Whoever comes up under another name is read before they are paid.
+      if (!found.ok || plainName(getState().transfer.benefitSelected) !== plainName(form.benefit)) return;
+    }
     const { fault, known } = isFast ? await checkLimits() : {};
     if (fault) {
       // What is above the limit of one transaction cannot go in parts either.

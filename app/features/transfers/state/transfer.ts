@@ -193,19 +193,18 @@ const notFound = (_: TransferState, { payload }: AnyAction): Change => ({
   isQuery: false,
 });
 
+/** Payment codes write a bank's number in its long form, and without its name. */
+const bankOf = (no: string, banks: readonly BankListEntry[]) =>
+  banks.find(({ bankNo }) => no === bankNo || no === `970${bankNo}`) ?? { bankNo: no, bankName: '' };
+
 /** The bank takes no fast transfers now. A normal one may follow, so the account that was asked for stays chosen. */
 const keptForNormal = ({ listBank, listBankSML }: TransferState, action: AnyAction): Change => {
   const { bankCode, beneficiaryAccount, type } = sent(action);
   const { bankInactive } = ((action.payload as Failure).data ?? {}) as { bankInactive?: boolean };
   if (!bankInactive || type !== 'acctType') return {};
-  const bankNo = textOf(bankCode);
-  const toBenefitBank = [...listBankSML, ...listBank].find((bank) => bank.bankNo === bankNo) ?? {
-    bankNo,
-    bankName: '',
-  };
   return {
     benefitSelected: { beneficiaryAccountNo: textOf(beneficiaryAccount) },
-    toBenefitBank,
+    toBenefitBank: bankOf(textOf(bankCode), [...listBankSML, ...listBank]),
     toBenefitBranch: null,
   };
 };
@@ -359,7 +358,13 @@ export const transfer = slice(
     getBanks: {
       type: 'GET_BANK',
       request: 'bankGetListBank',
-      keeps: (_, action) => ({ [action.meta?.id === 'bankGetListBank' ? 'listBank' : 'listBankSML']: listOf(action) }),
+      keeps: ({ toBenefitBank: bank }, action) => {
+        const banks = listOf<BankListEntry>(action);
+        return {
+          [action.meta?.id === 'bankGetListBank' ? 'listBank' : 'listBankSML']: banks,
+          ...(bank && !bank.bankName && { toBenefitBank: bankOf(bank.bankNo, banks) }),
+        };
+      },
     },
     getFastBanks: { type: 'GET_BANK', request: 'bankGetListBankSML' },
     getListBankBranch: {

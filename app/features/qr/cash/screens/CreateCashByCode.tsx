@@ -7,6 +7,7 @@ import { FieldInputCardPayment } from '#/components/fields/FieldInputCardPayment
 import { FormRow } from '#/components/fields/FormRow';
 import { useVisit } from '#/components/hooks/useVisit';
 import { FormPage } from '#/components/pages/FormPage';
+import { useAsk } from '#/core/ask';
 import { keptIn, useLoad } from '#/core/load';
 import { pop, push } from '#/core/navigation';
 import { PRODUCTS } from '#/core/products';
@@ -17,6 +18,7 @@ import { Utils } from '#/core/utils';
 import { group } from '#/core/utils/amounts';
 import type { PaymentAccount } from '#/features/accounts/state/records';
 import { transferSelectors } from '#/features/transfers/state/selectors';
+import { balanceFor } from '#/flows/balance';
 import { useEntered } from '#/flows/keptForms';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
@@ -46,16 +48,18 @@ export default function CreateCashByCode({ route }: ScreenProps<undefined>) {
   const [typed, setTyped] = useEntered('amount', '');
   const listed = keptIn(accountPayment, useLoad(cashByCodeOperations.getAcountList));
   const accounts = accountPayment.filter(isOwnMoney);
+  const [ask, asking] = useAsk();
   useVisit(route.key, undefined, () => dispatch(cashByCodeOperations.cleanDataAmountLimit()));
   useEffect(() => {
     if (!limits) pop();
   }, []);
   if (!limits) return null;
 
-  const goOn = () => {
+  const goOn = async () => {
     if (!account) return tell(t('cash_by_code.no_account'));
     const amount = Number(typed.replaceAll(',', ''));
-    const fault = cashFault(amount, phone, account.availableBalance, limits);
+    const balance = await balanceFor(amount, account, ask, cashByCodeOperations.getAcountList());
+    const fault = cashFault(amount, phone, balance, limits);
     if (fault) return tell(t(fault.text, fault.values));
     push('ConfirmCreateCashByCode', {
       accountSelect: account,
@@ -78,7 +82,7 @@ export default function CreateCashByCode({ route }: ScreenProps<undefined>) {
     <FormPage
       title={t('cash_by_code.cash_by_code')}
       subTitle={t('cash_by_code.create_new')}
-      busy={false}
+      busy={asking}
       loads={[listed]}
       onContinue={goOn}
     >

@@ -16,7 +16,9 @@ export const HistoryAmountField = ({ title, value, onChange }: Props) => (
   <FieldInput
     title={title}
     value={group(value)}
-    onChange={(typed) => onChange(digitsOf(enteredAmount(typed, group(value), { maxLength: 15 })).replace(/^0+$/, '0'))}
+    read={enteredAmount}
+    maxLength={15}
+    onChange={(typed) => onChange(digitsOf(typed).replace(/^0+$/, '0'))}
     placeholder={t('product.holder_amount')}
     keyboardType="number-pad"
     right={!!value && <Text>VND</Text>}

@@ -23,7 +23,7 @@ type Props = {
 /** Where the messages go. A new registration offers the third number once the second is there. */
 export function PhoneFields({ phones, onChange, rule, registered }: Props) {
   const set = (index: number, text: string) =>
-    onChange(phones.map((phone, at) => (at === index ? phoneNumber(text, PHONE_LENGTH) : phone)));
+    onChange(phones.map((phone, at) => (at === index ? phoneNumber(text) : phone)));
   const remove = (index: number) =>
     Utils.confirm(t('sms_service.sms_confirm_delete_phone'), phones[index] ?? '', () => set(index, ''));
   const isOffered = (index: number) =>

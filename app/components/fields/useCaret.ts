@@ -1,0 +1,67 @@
+import { useRef, useState } from 'react';
+import { editOf, isOneKey } from '#/core/utils/edit';
+import { caretIn } from '#/platform/caret';
+import type { TextInputProps } from './TextInput';
+
+type Selection = { start: number; end: number };
+
+/** What is known of the hand that changed a text: what it had selected, and where the caret is since. */
+export type Hand = { selected?: Selection; caret?: number };
+
+const isRange = (selected?: Selection) => !!selected && selected.start < selected.end;
+
+/** Nothing of the old text is left: the new one stands for itself. */
+export const replacesAll = ({ selected }: Hand, shown: string) =>
+  !!selected && isRange(selected) && selected.start <= 0 && selected.end >= shown.length;
+
+/** The key that took `place` away was pressed in front of it, behind it, or it was no key. */
+export function keyAt({ selected, caret }: Hand, place: number) {
+  if (caret !== place || isRange(selected)) return undefined;
+  return selected?.start === place ? 'forward' : 'back';
+}
+
+type Typed = { text: string; caret: number };
+
+/** A new place for each change, also where it is the last one again: a browser has moved the caret to the end since. */
+function caretAfter({ text, caret }: Typed, value: string) {
+  const place = Math.max(0, value.length - text.length + caret);
+  return { start: place, end: place };
+}
+
+/** A text that its form rewrites while it is typed, as it groups amounts, keeps the caret before the same characters. */
+export function useCaret({ value, selection, onChange, onSelectionChange }: TextInputProps) {
+  const [typed, setTyped] = useState<Typed>();
+  const isRewritten = typed && value !== undefined && value !== typed.text;
+  const caret = useRef<number>(undefined);
+  const held = useRef<{ of?: string; selected: Selection; before?: Selection }>(undefined);
+
+  /** What is selected in the text that the form shows, not in an earlier one. */
+  const selectedNow = () => (held.current?.of === value ? held.current : undefined);
+  /** What led to `text`; each change has its own. */
+  const handOf = (text: string): Hand => {
+    const { selected, before } = selectedNow() ?? {};
+    const hand = { caret: caret.current, selected };
+    caret.current = undefined;
+    held.current = undefined;
+    // Android lets go of what is selected right before it puts something else there. One key more or less is a key.
+    const isPut = isRange(before) && before?.end === selected?.end && !isOneKey(editOf(value ?? '', text));
+    return isPut ? { ...hand, selected: before } : hand;
+  };
+  const props = {
+    selection: selection ?? (isRewritten ? caretAfter(typed, value) : undefined),
+    onChange(event) {
+      caret.current = caretIn(event);
+      setTyped({ text: event.nativeEvent.text, caret: caret.current });
+      onChange?.(event);
+    },
+    onSelectionChange(event) {
+      const { selection: selected, text = value } = event.nativeEvent as { selection: Selection; text?: string };
+      // The caret in a text may be told before the text itself.
+      if (text === value) held.current = { of: value, selected, before: selectedNow()?.selected };
+      // It has arrived, or the customer moves it.
+      if (selected.end !== typed?.caret) setTyped(undefined);
+      onSelectionChange?.(event);
+    },
+  } satisfies TextInputProps;
+  return [props, handOf] as const;
+}

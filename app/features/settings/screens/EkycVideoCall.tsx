@@ -1,8 +1,7 @@
-import { View } from 'react-native';
 import { isTrusted } from '#/components/documents/documents';
 import { useNoWayBack } from '#/components/hooks/useNoWayBack';
 import { useVisit } from '#/components/hooks/useVisit';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import type { ScreenProps } from '#/core/routes';
 import { WebPage } from '#/platform/WebPage';
 import { Helpers } from '#/themes/helpers';
@@ -14,9 +13,8 @@ export default function EkycVideoCall({ route }: ScreenProps<SettingsRoutes['Eky
   useNoWayBack();
   useVisit(route.key, undefined, callBack);
   return (
-    <View style={Helpers.fill}>
-      <Topbar title={title} rightIcon={null} />
+    <Page title={title} rightIcon={null}>
       <WebPage isCall source={{ uri: url }} allows={isTrusted} style={Helpers.fill} />
-    </View>
+    </Page>
   );
 }

@@ -1,9 +1,8 @@
 import { useRef } from 'react';
-import { View } from 'react-native';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { useVisit } from '#/components/hooks/useVisit';
+import { Page } from '#/components/pages/Page';
 import { PendingPage } from '#/components/pages/PendingPage';
-import { Topbar } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
 import { useLookup } from '#/core/load';
 import { navigate } from '#/core/navigation';
@@ -13,7 +12,6 @@ import { t } from '#/core/translator';
 import { type BatchNoticeHandle, BatchNoticeModal } from '../components/BatchNoticeModal';
 import { BatchReceivers } from '../components/BatchReceivers';
 import { BatchSum } from '../components/BatchSum';
-import { cardStyle } from '../components/TotalsCard';
 import { leaveOrder } from '../form/useOrder';
 import { usePreparedGate } from '../form/usePreparedGate';
 import type { InterbankRoutes } from '../interbankRoutes';
@@ -48,8 +46,7 @@ export default function BatchTransfer({ route }: ScreenProps<InterbankRoutes['Ba
   const titles = { title: t('batch_transfer.transfer'), subTitle: t('batch_transfer.batch_transfer') };
   if (!listBatch) return <PendingPage {...titles} from={list} />;
   return (
-    <View style={cardStyle.page}>
-      <Topbar {...titles} onBack={() => navigate('HomeScreen')} />
+    <Page {...titles} onBack={() => navigate('HomeScreen')}>
       <BatchReceivers
         counted
         batch={listBatch}
@@ -59,6 +56,6 @@ export default function BatchTransfer({ route }: ScreenProps<InterbankRoutes['Ba
       <ConfirmButton loading={busy} onPress={goOn} />
       {prompts}
       <BatchNoticeModal ref={closed} onBackdropPress content={t('batch_transfer.message_not_working_time')} />
-    </View>
+    </Page>
   );
 }

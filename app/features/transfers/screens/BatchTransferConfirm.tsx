@@ -1,6 +1,5 @@
-import { View } from 'react-native';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { useAsk } from '#/core/ask';
 import { Config } from '#/core/config';
 import { push, replace } from '#/core/navigation';
@@ -10,7 +9,6 @@ import { SecurityType } from '#/flows/verification/codes';
 import { notPaidText } from '#/flows/verification/useEnding';
 import { BatchReceivers } from '../components/BatchReceivers';
 import { BatchSum } from '../components/BatchSum';
-import { cardStyle } from '../components/TotalsCard';
 import { useBatchEnding } from '../ending/useBatchEnding';
 import type { InterbankRoutes } from '../interbankRoutes';
 import { transferOperations } from '../state/transfer';
@@ -47,8 +45,7 @@ export default function BatchTransferConfirm({ route }: ScreenProps<InterbankRou
   };
 
   return (
-    <View style={cardStyle.page}>
-      <Topbar title={t('batch_transfer.transfer')} subTitle={t('batch_transfer.info_confirm')} />
+    <Page title={t('batch_transfer.transfer')} subTitle={t('batch_transfer.info_confirm')}>
       <BatchReceivers
         counted
         confirmed
@@ -60,6 +57,6 @@ export default function BatchTransferConfirm({ route }: ScreenProps<InterbankRou
         loading={asking || busy}
         onPress={securityType === SecurityType.SOFT_OTP ? proveFirst : askForCode}
       />
-    </View>
+    </Page>
   );
 }

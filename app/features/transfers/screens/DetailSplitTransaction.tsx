@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { Rows } from '#/components/lists/Rows';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { pop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
@@ -13,8 +13,7 @@ import type { InterbankRoutes } from '../interbankRoutes';
 export default function DetailSplitTransaction({ route }: ScreenProps<InterbankRoutes['DetailSplitTransaction']>) {
   const { lblAmountBatch, lblSumFee, splitTransactions = [] } = route.params.prepareBatchSML;
   return (
-    <View style={cardStyle.page}>
-      <Topbar title={t('transfer.split_transaction_info')} subTitle={t('transfer.interbank_transfer')} />
+    <Page title={t('transfer.split_transaction_info')} subTitle={t('transfer.interbank_transfer')}>
       <Rows
         style={{ flex: 1 }}
         contentContainerStyle={cardStyle.cards}
@@ -36,6 +35,6 @@ export default function DetailSplitTransaction({ route }: ScreenProps<InterbankR
         )}
       />
       <ConfirmButton text={t('transfer.understand')} onPress={pop} />
-    </View>
+    </Page>
   );
 }

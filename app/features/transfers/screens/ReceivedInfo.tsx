@@ -1,7 +1,7 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { ConfirmItem } from '#/components/lists/ConfirmItem';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { Note } from '#/components/sheets/Note';
 import { Config } from '#/core/config';
 import { pop } from '#/core/navigation';
@@ -9,7 +9,6 @@ import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { scaled } from '#/themes/scale';
 import { receiverNo } from '../components/BatchReceivers';
-import { cardStyle } from '../components/TotalsCard';
 import type { InterbankRoutes } from '../interbankRoutes';
 import type { BatchItem } from '../records';
 import { transferSelectors } from '../state/selectors';
@@ -24,8 +23,7 @@ export default function ReceivedInfo({ route }: ScreenProps<InterbankRoutes['Rec
   const { receivedInfo } = route.params;
   const { amount, remark } = receivedInfo;
   return (
-    <View style={cardStyle.page}>
-      <Topbar title={t('batch_transfer.transfer')} subTitle={t('batch_transfer.received_info')} />
+    <Page title={t('batch_transfer.transfer')} subTitle={t('batch_transfer.received_info')}>
       <ScrollView contentContainerStyle={styles.rows}>
         <ConfirmItem
           icon={false}
@@ -45,7 +43,7 @@ export default function ReceivedInfo({ route }: ScreenProps<InterbankRoutes['Rec
         <Note content={t('transfer.note_internal')} />
       </ScrollView>
       <ConfirmButton text={t('batch_transfer.understand')} onPress={pop} />
-    </View>
+    </Page>
   );
 }
 

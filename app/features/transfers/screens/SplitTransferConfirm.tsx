@@ -4,7 +4,7 @@ import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { ConfirmItem } from '#/components/lists/ConfirmItem';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { Config } from '#/core/config';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -41,8 +41,7 @@ export default function SplitTransferConfirm({ route }: ScreenProps<InterbankRou
   };
 
   return (
-    <View style={cardStyle.page}>
-      <Topbar title={t('transfer.title')} subTitle={t('transfer.title_confirm')} />
+    <Page title={t('transfer.title')} subTitle={t('transfer.title_confirm')}>
       <ScrollView contentContainerStyle={styles.rows}>
         <PreparedFacts
           facts={route.params}
@@ -73,7 +72,7 @@ export default function SplitTransferConfirm({ route }: ScreenProps<InterbankRou
         </View>
       </ScrollView>
       <ConfirmButton text={t('application.title_confirm')} loading={busy} onPress={confirm} />
-    </View>
+    </Page>
   );
 }
 

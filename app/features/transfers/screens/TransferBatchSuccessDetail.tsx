@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { pop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { scaled } from '#/themes/scale';
 import { BatchReceivers } from '../components/BatchReceivers';
-import { cardStyle, TotalsCard } from '../components/TotalsCard';
+import { TotalsCard } from '../components/TotalsCard';
 import type { InterbankRoutes } from '../interbankRoutes';
 
 /** Who got money from a list. */
@@ -15,8 +15,7 @@ export default function TransferBatchSuccessDetail({
 }: ScreenProps<InterbankRoutes['TransferBatchSuccessDetail']>) {
   const { listBatch } = route.params;
   return (
-    <View style={cardStyle.page}>
-      <Topbar title={t('transfer.title')} subTitle={t('transfer.manager_benefit')} />
+    <Page title={t('transfer.title')} subTitle={t('transfer.manager_benefit')}>
       <BatchReceivers
         batch={listBatch}
         header={
@@ -30,6 +29,6 @@ export default function TransferBatchSuccessDetail({
         }
       />
       <ConfirmButton text={t('transfer.understand')} onPress={pop} />
-    </View>
+    </Page>
   );
 }

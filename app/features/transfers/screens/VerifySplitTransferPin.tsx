@@ -1,11 +1,9 @@
-import { View } from 'react-native';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { useShowCode } from '#/flows/verification/ProofPage';
 import { VerifyNew } from '#/flows/verification/Verify';
-import { cardStyle } from '../components/TotalsCard';
 import type { InterbankRoutes } from '../interbankRoutes';
 import type { Challenge } from '../records';
 import { transferOperations } from '../state/transfer';
@@ -30,9 +28,8 @@ export default function VerifySplitTransferPin({ route }: ScreenProps<InterbankR
   );
 
   return (
-    <View style={cardStyle.page}>
-      <Topbar title={t('application.verify')} />
+    <Page title={t('application.verify')}>
       <VerifyNew securityType={prepared.securityType} data={prepared} loading={asking} onComplete={askFirst} />
-    </View>
+    </Page>
   );
 }

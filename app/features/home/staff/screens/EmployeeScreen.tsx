@@ -1,13 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { View } from 'react-native';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { isRefusal } from '#/core/api/outcomes';
 import { useAsk } from '#/core/ask';
 import { useCommand } from '#/core/hold';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { Colors } from '#/themes/colors';
 import { RegistrationForm } from '../components/RegistrationForm';
 import { STAFF_BOOKS_LAG, TransferForm } from '../components/TransferForm';
 import { employeeOperations } from '../state';
@@ -41,9 +39,8 @@ export default function EmployeeScreen() {
       if (!sent.ok && !isRefusal(sent.failure)) load();
     });
   return (
-    <View style={{ flex: 1, backgroundColor: Colors.ground }}>
-      <Topbar title={t('employee.title')} subTitle={t(info ? 'employee.manager_title' : 'employee.sub_title')} />
+    <Page ground title={t('employee.title')} subTitle={t(info ? 'employee.manager_title' : 'employee.sub_title')}>
       {isInfoComplete && (info ? <TransferForm onDeregister={deregister} /> : <RegistrationForm />)}
-    </View>
+    </Page>
   );
 }

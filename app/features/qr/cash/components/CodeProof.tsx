@@ -1,8 +1,6 @@
-import { View } from 'react-native';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { t } from '#/core/translator';
 import { Verify } from '#/flows/verification/Verify';
-import { Colors } from '#/themes/colors';
 import type { CashCodeChallenge } from '../state';
 
 type Props = {
@@ -15,10 +13,9 @@ type Props = {
 
 /** Where the customer answers what the bank has asked for. */
 export const CodeProof = ({ challenge, text, busy, onProof }: Props) => (
-  <View style={{ flex: 1, backgroundColor: Colors.white }}>
-    <Topbar title={t('application.verify')} />
+  <Page title={t('application.verify')}>
     <Verify data={challenge} desOtp={text} loading={busy} onComplete={(proof) => proof && onProof(proof)} />
-  </View>
+  </Page>
 );
 
 /** An answer as the bank takes it. */

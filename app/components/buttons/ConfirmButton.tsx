@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { useUncovered } from '#/components/messages/uncovered';
 import { t } from '#/core/translator';
 import { ApplicationStyles } from '#/themes/applicationStyles';
 import { Colors } from '#/themes/colors';
@@ -24,7 +25,11 @@ export function ConfirmButton({
   ...rest
 }: ConfirmButtonProps) {
   return (
-    <View style={[ApplicationStyles.confirmContainer, style]}>
+    <View
+      ref={useUncovered()}
+      collapsable={false}
+      style={[ApplicationStyles.confirmContainer, style]}
+    >
       <PillButton
         {...rest}
         text={text}

@@ -30,6 +30,10 @@ test('a form goes on once its answers are there, and until then shows and says a
   expect(went).not.toHaveBeenCalled();
 
   await act(async () => jest.advanceTimersByTime(1000));
+  await goOn();
+  expect(AccessibilityInfo.announceForAccessibilityWithOptions).toHaveBeenCalledTimes(2);
+
+  await act(async () => jest.advanceTimersByTime(1000));
   await act(async () => fireEvent.changeText(screen.getByLabelText('Name'), 'Hoa'));
   expect(screen.queryByText(prompt)).toBeNull();
   await goOn();

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { askForConsent } from '#/components/fields/Consent';
 import { useUncovered } from '#/components/messages/uncovered';
 import { t } from '#/core/translator';
 import { ApplicationStyles } from '#/themes/applicationStyles';
@@ -28,6 +29,9 @@ export function ConfirmButton({
     <View
       ref={useUncovered()}
       collapsable={false}
+      // A button that waits for a consent takes no press; the strip around it does.
+      onStartShouldSetResponderCapture={() => !!rest.disabled}
+      onResponderRelease={askForConsent}
       style={[ApplicationStyles.confirmContainer, style]}
     >
       <PillButton

@@ -3,6 +3,7 @@ import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { Spinner } from '#/components/basics/Spinner';
 import { Asked } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { askForConsent } from '#/components/fields/Consent';
 import { leadToMissing, MissingAnswers } from '#/components/fields/missing';
 import { RetryNotice } from '#/components/messages/RetryNotice';
 import type { Load } from '#/core/load';
@@ -69,6 +70,7 @@ export function FormPage({ title, subTitle, busy, loads = [], ...props }: Props)
   const content = useRef<ComponentRef<typeof View>>(null);
   const missing = { places, isTold: tries > 0, isLoaded: loads.length > 0 && !waiting };
   const goOn = () => {
+    askForConsent();
     if (!places.size) return props.onContinue();
     setTries(tries + 1);
     leadToMissing(missing, content, scroll);

@@ -119,6 +119,7 @@ export const componentTexts = {
   'spoken.day': ['Chọn ngày', 'Choose a day'],
   'spoken.language': ['Đổi ngôn ngữ', 'Change language'],
   'spoken.code': ['Mã gồm {length} ký tự, đã nhập {count}', 'Code of {length} characters, {count} entered'],
+  'spoken.old_price': ['Trước giảm giá {price}', 'Before the discount {price}'],
   'spoken.loading': ['Đang xử lý', 'Loading'],
   'spoken.previous': ['Lùi lại', 'Previous'],
   'spoken.show': ['Hiện nội dung', 'Show what is typed'],

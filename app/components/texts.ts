@@ -117,7 +117,6 @@ export const componentTexts = {
   'spoken.icon-hotline': ['Gọi tổng đài', 'Call the hotline'],
   'spoken.choices': ['Lựa chọn', 'Options'],
   'spoken.day': ['Chọn ngày', 'Choose a day'],
-  'spoken.language': ['Đổi ngôn ngữ', 'Change language'],
   'spoken.code': ['Mã gồm {length} ký tự, đã nhập {count}', 'Code of {length} characters, {count} entered'],
   'spoken.old_price': ['Trước giảm giá {price}', 'Before the discount {price}'],
   'spoken.loading': ['Đang xử lý', 'Loading'],

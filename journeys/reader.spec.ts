@@ -65,6 +65,7 @@ test('whoever hears the app instead of seeing it can pay, save and settle things
   await expect.poll(heard).toEqual([...before, wrong, wrong]);
   await phone.typeCode(customer);
   await expect.poll(heard).toEqual([...before, wrong, wrong, 'Giao dịch thành công']);
+  await expect(phone.page.getByText(wrong)).toHaveCount(0);
   await reads(phone, 'the receipt');
 
   for (const [route, text] of [

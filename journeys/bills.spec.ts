@@ -42,7 +42,7 @@ test('the electricity bill is found and paid from the home, and is then settled'
 
   await phone.press('Giao dịch khác');
   await phone.press('Thanh toán hoá đơn');
-  await phone.press(/Điện lực Bến Nghé/);
+  await phone.press(/^Điện lực Bến Nghé/);
   await phone.sees('Quý khách không còn hoá đơn cần thanh toán');
   await expect(phone.page.getByRole('button', { name: 'Tiếp tục' }).last()).toBeDisabled();
 });

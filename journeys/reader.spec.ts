@@ -20,7 +20,26 @@ async function reads({ page }: Phone, sight: string) {
   expect.soft(faults, sight).toEqual([]);
 }
 
+/** Keeps what a screen reader says by itself: all that comes up in a live region. */
+function listen() {
+  const LIVE = '[aria-live], [role=alert]';
+  const heard: string[] = [];
+  const hear = (node: Node) => {
+    const element = node instanceof Element ? node : node.parentElement;
+    if (!element || element.closest('[aria-hidden=true], [inert]')) return;
+    const news = element.closest(LIVE) ? [node] : [...element.querySelectorAll(LIVE)];
+    heard.push(...news.flatMap(({ textContent }) => textContent || []));
+  };
+  new MutationObserver((changes) => {
+    for (const { type, target, addedNodes } of changes)
+      for (const node of type === 'characterData' ? [target] : addedNodes) hear(node);
+  }).observe(document, { subtree: true, childList: true, characterData: true });
+  Object.assign(globalThis, { heard });
+}
+
 test('whoever hears the app instead of seeing it can pay, save and settle things', async ({ phone, bank }) => {
+  await phone.page.addInitScript(listen);
+  const heard = () => phone.page.evaluate(() => (globalThis as unknown as { heard: string[] }).heard);
   await phone.opens('InternalTransfer', { as: 'thuha' });
   await phone.press(/^Tài khoản nguồn 1001/);
   await phone.sees('Chọn tài khoản');
@@ -37,8 +56,16 @@ test('whoever hears the app instead of seeing it can pay, save and settle things
   await phone.sees('Xác nhận thông tin');
   await reads(phone, 'the confirmation');
   await phone.press('Tiếp tục');
-  await phone.typeCode(await bank.person('thuha'));
-  await phone.sees('Giao dịch thành công');
+  const customer = await bank.person('thuha');
+  const wrong = 'Mã xác thực không đúng. Vui lòng nhập lại.';
+  const before = await heard();
+  await phone.typeCode(customer, '00000000');
+  await expect.poll(heard).toEqual([...before, wrong]);
+  await phone.typeCode(customer, '11111111');
+  await expect.poll(heard).toEqual([...before, wrong, wrong]);
+  await phone.typeCode(customer);
+  await expect.poll(heard).toEqual([...before, wrong, wrong, 'Giao dịch thành công']);
+  await expect(phone.page.getByText(wrong)).toHaveCount(0);
   await reads(phone, 'the receipt');
 
   for (const [route, text] of [

@@ -1,5 +1,5 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { DeviceEventEmitter, Platform, StyleSheet } from 'react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { AccessibilityInfo, DeviceEventEmitter, Platform, StyleSheet } from 'react-native';
 import { App } from '#/start/App';
 import { Bank } from './bank';
 import { mockBar, mockWindow } from './machine';
@@ -71,8 +71,17 @@ test(`on ${Platform.OS} a customer signs in by hand and sends money`, async () =
   await sees('Xác nhận thông tin');
   await press('Tiếp tục');
   await sees(/để chuyển 1,500,000 VND đến Trần Minh Quân/);
+  const said = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions);
+  said.mockClear();
+  const hears = (...words: string[]) =>
+    waitFor(() => expect(said.mock.calls.map(([text]) => text)).toEqual(words), SOON);
+  const wrong = 'Mã xác thực không đúng. Vui lòng nhập lại.';
+  await type(/^Mã gồm/, '00000000');
+  await hears(wrong);
+  await type(/^Mã gồm/, '11111111');
+  await hears(wrong, wrong);
   await type(/^Mã gồm/, await bank.code(customer));
-  await sees('Giao dịch thành công');
+  await hears(wrong, wrong, 'Giao dịch thành công');
   const [after] = await bank.accounts('thuha');
   expect(after!.balance).toBe(before!.balance - 1_500_000);
 });

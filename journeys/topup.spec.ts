@@ -45,7 +45,7 @@ test('a phone is topped up once, after a code by SMS, and can be topped up again
   await screens(phone).toEqual(['MainScreen', 'ListRechargeScreen', 'RechargeSuccessScreen']);
 
   await phone.opens('RechargeScreenV2', { as: 'thuha' });
-  await phone.press(new RegExp(`Viettel.*${NUMBER}`));
+  await phone.press(new RegExp(`^Viettel.*${NUMBER}`));
   await phone.sees('Một trăm nghìn đồng');
   await expect(phone.field('Số điện thoại')).not.toBeEditable();
 });

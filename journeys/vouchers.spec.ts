@@ -30,7 +30,8 @@ test('an e-voucher makes a top-up cheaper, once', async ({ phone, bank }) => {
   await phone.sees('E-voucher áp dụng từ 50,000 VND');
   await changesTo('200,000 VND');
   await phone.sees('Giảm 5%');
-  await phone.sees('200,000  190,000 VND');
+  await expect(phone.page.getByLabel('Trước giảm giá 200,000 VND')).toBeVisible();
+  await phone.sees('190,000 VND');
   await phone.press('Tiếp tục');
   const sent = phone.page.waitForResponse(/\/send\//);
   await phone.press('Xác nhận');

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Loader } from '#/components/basics/Loading';
 import { useRaisedHere } from '#/components/hooks/useRaisedHere';
 import { Toast, type ToastHandle } from '#/components/messages/Toast';
@@ -13,6 +14,7 @@ const SAID_BEFORE = 1000;
 export function Toasts() {
   const toast = useRef<ToastHandle>(null);
   const shownAt = useRef(0);
+  const { bottom } = useSafeAreaInsets();
   useEvent(Config.EVENT_NAMES.user_toast, ({ message }: { message: string }) => {
     shownAt.current = Date.now();
     toast.current?.show(message, 3000);
@@ -27,12 +29,17 @@ export function Toasts() {
     [],
   );
   return (
-    // Whoever has typed a wrong code still has the keyboard open, and reads why above it.
-    <KeyboardAvoidingView behavior="padding" pointerEvents="none" style={StyleSheet.absoluteFill}>
-      <View style={{ flex: 1 }}>
-        <Toast ref={toast} />
-      </View>
-    </KeyboardAvoidingView>
+    // Above the same bar as the screens, and above the keyboard: whoever has typed a wrong code still has it open.
+    <View
+      pointerEvents="none"
+      style={[StyleSheet.absoluteFill, { paddingBottom: Platform.OS === 'android' ? bottom : 0 }]}
+    >
+      <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+        <View style={styles.fill}>
+          <Toast ref={toast} />
+        </View>
+      </KeyboardAvoidingView>
+    </View>
   );
 }
 
@@ -54,3 +61,5 @@ export function useNewAppDemand() {
   useEvent('SHOW_FORCE_NEW_APP', setDemand);
   return demand;
 }
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

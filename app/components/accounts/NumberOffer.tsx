@@ -2,7 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
-import { group } from '#/core/utils/amounts';
+import { amountText } from '#/components/fields/AmountLabel';
+import { OldPrice } from '#/components/fields/OldPrice';
 import { Colors } from '#/themes/colors';
 import { scaled, window } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
@@ -15,8 +16,6 @@ type Props = {
   chosen: boolean;
   onPress: () => void;
 };
-
-const vnd = (amount?: number) => `${group(amount)}\u00a0VND`;
 
 /** An account number to choose, and what it costs. Two stand side by side. */
 export function NumberOffer({ number, price, listPrice, chosen, onPress }: Props) {
@@ -34,8 +33,8 @@ export function NumberOffer({ number, price, listPrice, chosen, onPress }: Props
       </View>
       <Text style={[styles.number, ink]}>{number}</Text>
       <View style={styles.divider} />
-      <Text style={[styles.price, ink]}>{vnd(price)}</Text>
-      <Text style={[styles.listPrice, ink]}>{listPrice ? vnd(listPrice) : ''}</Text>
+      <Text style={[styles.price, ink]}>{amountText(price)}</Text>
+      <View style={styles.before}>{!!listPrice && <OldPrice value={listPrice} style={[styles.listPrice, ink]} />}</View>
     </Touchable>
   );
 }
@@ -55,5 +54,6 @@ const styles = StyleSheet.create({
   number: { fontSize: window.width <= 320 ? 16 : 20, fontWeight: 'bold' },
   divider: { alignSelf: 'stretch', height: 1, margin: scaled(10), backgroundColor: Colors.line },
   price: { fontSize: 14 },
-  listPrice: { minHeight: 18, fontSize: 12, color: Colors.faint, textDecorationLine: 'line-through' },
+  before: { minHeight: 18 },
+  listPrice: { fontSize: 12 },
 });

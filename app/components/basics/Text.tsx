@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, use, useEffect } from 'react';
+import { Children, createContext, isValidElement, type ReactNode, use, useEffect, useRef } from 'react';
 import {
   AccessibilityInfo,
   Text as NativeText,
@@ -8,6 +8,7 @@ import {
   type TextProps,
   type TextStyle,
 } from 'react-native';
+import { useOnScreen } from '#/components/hooks/useOnScreen';
 import { Colors } from '#/themes/colors';
 import { font } from '#/themes/scale';
 
@@ -36,18 +37,46 @@ export function lettering(style: TextStyle, weight: Weight = style.fontWeight): 
 /** A text within a bold text is bold as well. */
 const Surrounding = createContext<Weight>(undefined);
 
-/** Android and browsers read out by themselves what comes up in a live region; an iPhone has to be told. */
-function Announcement({ children }: { children: ReactNode }) {
-  const news = [children].flat().filter((part) => typeof part === 'string' || typeof part === 'number');
-  const text = news.join('');
+/** Counts how often something was asked for: what is live within is read out anew each time, also in the same words. */
+export const Asked = createContext(0);
+
+/** A browser reads out by itself what comes up in a live region; a phone has to be told. */
+const IS_BROWSER = Platform.OS === 'web';
+
+const Anew = ({ children }: { children: ReactNode }) => <NativeText key={use(Asked)}>{children}</NativeText>;
+
+const wordsOf = (children: ReactNode): string =>
+  Children.toArray(children)
+    .map((part) => (isValidElement<{ children?: ReactNode }>(part) ? wordsOf(part.props.children) : part))
+    .join('');
+
+const said = new Set<string>();
+
+/** Several places may have the same to say at once; it is said once. */
+function say(words: string, isUrgent: boolean) {
+  if (!words || said.has(words)) return;
+  said.add(words);
+  void Promise.resolve().then(() => said.clear());
+  // An iPhone that reads out where a new page begins would cut off the rest.
+  const options = { queue: true, ...(isUrgent && { priority: 'high' as const }) };
+  AccessibilityInfo.announceForAccessibilityWithOptions(words, options);
+}
+
+/** What comes up on a covered page waits until the customer sees it. */
+function Announcement({ isUrgent, children }: { isUrgent: boolean; children: ReactNode }) {
+  const news = `${use(Asked)} ${wordsOf(children)}`;
+  const isOnScreen = useOnScreen();
+  const last = useRef('');
   useEffect(() => {
-    if (text) AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
-  }, [text]);
+    if (!isOnScreen || last.current === news) return;
+    last.current = news;
+    say(wordsOf(children), isUrgent);
+  }, [news, isOnScreen]);
   return null;
 }
 
 /** Every text of the app. Its size follows the app's scaling and not the phone's text setting. */
-export function Text({ style, ...rest }: TextProps) {
+export function Text({ style, children, ...rest }: TextProps) {
   const live = rest.accessibilityLiveRegion ?? (rest.accessibilityRole === 'alert' ? 'assertive' : undefined);
   const surrounding = use(Surrounding);
   const own = StyleSheet.flatten(style as StyleProp<TextStyle>) ?? {};
@@ -55,17 +84,19 @@ export function Text({ style, ...rest }: TextProps) {
   const text = (
     <NativeText
       {...rest}
-      accessibilityLiveRegion={live}
+      accessibilityLiveRegion={IS_BROWSER ? live : undefined}
       allowFontScaling={false}
       style={{ color: Colors.textBlack, ...lettering(own, weight) }}
-    />
+    >
+      {live && IS_BROWSER ? <Anew>{children}</Anew> : children}
+    </NativeText>
   );
   const whole = own.fontWeight ? <Surrounding value={weight}>{text}</Surrounding> : text;
-  if (!live || Platform.OS !== 'ios') return whole;
+  if (!live || IS_BROWSER) return whole;
   return (
     <>
       {whole}
-      <Announcement>{rest.children}</Announcement>
+      <Announcement isUrgent={live === 'assertive'}>{children}</Announcement>
     </>
   );
 }

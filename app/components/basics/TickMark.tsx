@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { createContext, type ReactNode, use } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { Colors } from '#/themes/colors';
@@ -31,6 +31,9 @@ export const Tick = ({ size, color }: { size: number; color: string }) => (
   </Svg>
 );
 
+/** The customer has to tick this, and has tried to go on without. */
+export const MissingTick = createContext(false);
+
 /** The ring that is empty or ticked, wherever the app shows a choice. Its owner takes the presses. */
 export function TickMark({
   checked = false,
@@ -51,6 +54,7 @@ export function TickMark({
         { alignItems: 'center', justifyContent: 'center' },
         look,
         style,
+        use(MissingTick) && { borderWidth: 2, borderColor: Colors.error, backgroundColor: Colors.errorTint },
       ]}
     >
       {checked && children}

@@ -1,5 +1,7 @@
 import { useEffect, useState } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { askForConsent } from '#/components/fields/Consent';
+import { useUncovered } from '#/components/messages/uncovered';
 import { t } from '#/core/translator';
 import { ApplicationStyles } from '#/themes/applicationStyles';
 import { Colors } from '#/themes/colors';
@@ -24,7 +26,14 @@ export function ConfirmButton({
   ...rest
 }: ConfirmButtonProps) {
   return (
-    <View style={[ApplicationStyles.confirmContainer, style]}>
+    <View
+      ref={useUncovered()}
+      collapsable={false}
+      // A button that waits for a consent takes no press; the strip around it does.
+      onStartShouldSetResponderCapture={() => !!rest.disabled}
+      onResponderRelease={askForConsent}
+      style={[ApplicationStyles.confirmContainer, style]}
+    >
       <PillButton
         {...rest}
         text={text}

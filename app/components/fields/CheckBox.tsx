@@ -5,6 +5,7 @@ import { Colors } from '#/themes/colors';
 import { Metrics } from '#/themes/metrics';
 import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
+import { Consent } from './Consent';
 import { Choice } from './Radio';
 
 type Props = {
@@ -17,14 +18,17 @@ type Props = {
   style?: StyleProp<ViewStyle>;
   color?: string;
   isCheckNew?: boolean;
+  /** The customer has to agree to this before going on. */
+  isConsent?: boolean;
   accessibilityLabel?: string;
 };
 
 /** A round tick mark. It never ticks itself: the owner changes `checked`. */
 export function CheckBox({ checked = false, size = 20, text, textSize = 14, textStyle, style, color, ...rest }: Props) {
-  const { isCheckNew, ...row } = rest;
+  const { isCheckNew, isConsent, ...row } = rest;
+  const Row = isConsent ? Consent : Choice;
   return (
-    <Choice role="checkbox" checked={checked} accessibilityLabel={text} {...row}>
+    <Row role="checkbox" checked={checked} accessibilityLabel={text} {...row}>
       <TickMark
         checked={checked}
         size={scaled(size)}
@@ -42,6 +46,6 @@ export function CheckBox({ checked = false, size = 20, text, textSize = 14, text
           {text}
         </Text>
       )}
-    </Choice>
+    </Row>
   );
 }

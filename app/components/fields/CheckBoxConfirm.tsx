@@ -4,7 +4,7 @@ import { TickMark } from '#/components/basics/TickMark';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
-import { Choice } from './Radio';
+import { Consent } from './Consent';
 
 type Props = {
   checked: boolean;
@@ -18,9 +18,9 @@ type Props = {
 /** Accepts what stands behind the link. A press on the text never ticks. */
 export const CheckBoxConfirm = ({ checked, onPress, text = '', textLink = '', onPressLink }: Props) => (
   <View style={styles.row}>
-    <Choice role="checkbox" checked={checked} onPress={onPress} accessibilityLabel={`${text} ${textLink}`.trim()}>
+    <Consent checked={checked} onPress={onPress} accessibilityLabel={`${text} ${textLink}`.trim()}>
       <TickMark checked={checked} size={scaled(24)} radius={Corners.mark} />
-    </Choice>
+    </Consent>
     <Text style={styles.text}>
       {text}
       {onPressLink && (

@@ -20,17 +20,19 @@ type Props = {
   onVoucherPress?: () => void;
   /** On a review screen: shown, not to be changed. */
   isConfirmed?: boolean;
+  /** Alone in a card: between its edges there are no margins, and nothing to part it from. */
+  isInCard?: boolean;
 };
 
 /** The e-voucher that goes with a payment. */
-export function EVoucherField({ ref, voucher, title, placeHolder, onVoucherPress, isConfirmed }: Props) {
+export function EVoucherField({ ref, voucher, title, placeHolder, onVoucherPress, isConfirmed, isInCard }: Props) {
   const [shown, setVoucher] = useState(voucher);
   useImperativeHandle(ref, () => ({ setVoucher }), []);
   return (
     <FormRow
       title={title}
-      bottomline
-      style={isConfirmed && styles.confirmed}
+      bottomline={!isInCard}
+      style={isConfirmed && !isInCard && styles.confirmed}
       onPress={isConfirmed ? undefined : () => onVoucherPress?.()}
       right={isConfirmed ? <ConfirmIcon /> : <Icon name="icon-detail" size={22} color={Colors.brand} />}
     >

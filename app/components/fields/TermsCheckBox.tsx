@@ -4,7 +4,7 @@ import { useCopy } from '#/components/hooks/useCopy';
 import { isIPad } from '#/core/scaling';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import { Choice } from './Radio';
+import { Consent } from './Consent';
 
 type Props = {
   checked?: boolean;
@@ -51,9 +51,9 @@ function Box({ checked, output, disable, style, boxStyle, ...rest }: BoxProps) {
     if (!checked) setShown(!shown);
   };
   return (
-    <Choice role="checkbox" {...rest} checked={shown} disabled={disable} onPress={press} hitSlop={13} style={style}>
+    <Consent {...rest} checked={shown} disabled={disable} onPress={press} hitSlop={13} style={style}>
       <TermsTick checked={shown} style={boxStyle} />
-    </Choice>
+    </Consent>
   );
 }
 

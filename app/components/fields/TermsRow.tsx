@@ -9,7 +9,7 @@ import { Colors } from '#/themes/colors';
 import { commonStyle } from '#/themes/commonStyle';
 import { scaled } from '#/themes/scale';
 import { utilStyle } from '#/themes/utilStyle';
-import { Choice } from './Radio';
+import { Consent } from './Consent';
 import { IconCheckBox, TermsCheckBox, TermsTick } from './TermsCheckBox';
 
 const unmarked = (sentence: string) => sentence.replace(/<\/?b>/g, '');
@@ -37,9 +37,9 @@ export function TermsConditionRow({ text = t('ttr.term_condition'), isChecked = 
   const toggle = () => setChecked(!checked);
   return (
     <Pressable accessible={false} tabIndex={-1} onPress={toggle} style={styles.condition}>
-      <Choice role="checkbox" checked={checked} accessibilityLabel={unmarked(text)} hitSlop={13} onPress={toggle}>
+      <Consent checked={checked} accessibilityLabel={unmarked(text)} hitSlop={13} onPress={toggle}>
         <TermsTick checked={checked} size={size} />
-      </Choice>
+      </Consent>
       <MarkedText
         style={[styles.sentence, textStyle]}
         boldStyle={[styles.link, isUnderLineText && { textDecorationLine: 'underline' }]}

@@ -3,6 +3,7 @@ import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { Tick } from '#/components/basics/TickMark';
 import { AmountLabel } from '#/components/fields/AmountLabel';
+import { OldPrice } from '#/components/fields/OldPrice';
 import { Colors } from '#/themes/colors';
 import { Metrics } from '#/themes/metrics';
 
@@ -52,7 +53,9 @@ export function ConfirmItem({ title = '', currencyCode = 'VND', icon = true, sty
       <View style={styles.column}>
         <Text style={[styles.title, props.titleStyle]}>{title}</Text>
         {line(props.content, content)}
-        {sum(props.discountAmount, [styles.before, props.discountAmountStyle])}
+        {props.discountAmount != null && (
+          <OldPrice value={props.discountAmount} currency={currencyCode} style={props.discountAmountStyle} />
+        )}
         {sum(props.amount, content)}
         {line(props.subContent, sub)}
         {line(props.subContent2, sub)}
@@ -84,6 +87,5 @@ const styles = StyleSheet.create({
   column: { flex: 1, gap: Metrics.tiny },
   title: { color: Colors.brand, fontWeight: 'bold' },
   content: { fontWeight: 'bold', color: Colors.textBlack },
-  before: { color: Colors.gray300, fontSize: 14, textDecorationLine: 'line-through' },
   sub: { color: Colors.text },
 });

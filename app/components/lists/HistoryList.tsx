@@ -8,7 +8,7 @@ import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
-import { SwipeRow } from './SwipeRow';
+import { SwipeDots, SwipeRow } from './SwipeRow';
 
 type Entry = { name: string; phone: string };
 type Props<Item> = { data?: readonly Item[]; onEdit?: (item: Item) => void; onDelete?: (item: Item) => void };
@@ -28,15 +28,24 @@ export function HistoryList<Item extends Entry>({ data = [], onEdit, onDelete }:
         .map((item, index) => (
           <SwipeRow
             key={index}
+            name={item.name}
             width={2 * SIDE}
             open={open === index}
             onOpen={(opens) => setOpen(opens ? index : undefined)}
             behind={
               <View style={styles.behind}>
-                <Touchable onPress={() => onEdit?.(item)} accessibilityLabel={t('spoken.edit')} style={styles.side}>
+                <Touchable
+                  onPress={() => onEdit?.(item)}
+                  accessibilityLabel={`${t('spoken.edit')}: ${item.name}`}
+                  style={styles.side}
+                >
                   <Icon name="edit" size={22} color={Colors.white} />
                 </Touchable>
-                <Touchable onPress={() => onDelete?.(item)} accessibilityLabel={t('spoken.delete')} style={styles.side}>
+                <Touchable
+                  onPress={() => onDelete?.(item)}
+                  accessibilityLabel={`${t('spoken.delete')}: ${item.name}`}
+                  style={styles.side}
+                >
                   <Icon name="delete" size={22} color={Colors.white} />
                 </Touchable>
               </View>
@@ -50,14 +59,7 @@ export function HistoryList<Item extends Entry>({ data = [], onEdit, onDelete }:
                 <Text style={styles.name}>{item.name}</Text>
                 <Text>{item.phone}</Text>
               </View>
-              <Touchable
-                wait={0}
-                onPress={() => setOpen(open === index ? undefined : index)}
-                accessibilityLabel={`${t('spoken.icon-more')}: ${item.name}`}
-                style={styles.more}
-              >
-                <Icon name="icon-more" size={22} color={Colors.gray300} />
-              </Touchable>
+              <SwipeDots onPress={() => setOpen(open === index ? undefined : index)} />
             </View>
           </SwipeRow>
         ))}
@@ -86,5 +88,4 @@ const styles = StyleSheet.create({
   },
   facts: { flex: 1 },
   name: { fontWeight: 'bold' },
-  more: { width: 52, height: 48, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { createContext, type ReactNode, use, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing, Image, PanResponder, StyleSheet, View } from 'react-native';
 import { Icon, type IconName } from '#/components/basics/Icon';
 import { onNativeThread, useFollowing } from '#/components/basics/motion';
@@ -11,7 +11,12 @@ import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { Type } from '#/themes/sizes';
 
+/** The row that its dots and actions belong to: heard on their own, they would sound alike in every row. */
+const Row = createContext({ name: '', open: false });
+
 type Props = {
+  /** What the row is about, in a few words. */
+  name: string;
   /** How far the row opens, in points. */
   width: number;
   open: boolean;
@@ -29,7 +34,7 @@ const SLIDE = { duration: 200, easing: Easing.inOut(Easing.ease), ...onNativeThr
 const slide = (at: Animated.Value, toValue: number) => Animated.timing(at, { toValue, ...SLIDE });
 
 /** A row that a swipe to the left takes off what lies behind it. */
-export function SwipeRow({ width, open, onOpen, preview, onPreviewed, behind, children }: Props) {
+export function SwipeRow({ name, width, open, onOpen, preview, onPreviewed, behind, children }: Props) {
   const rest = open ? -width : 0;
   const at = useFollowing(rest, SLIDE.duration, SLIDE);
   const [isTouched, setIsTouched] = useState(false);
@@ -57,14 +62,17 @@ export function SwipeRow({ width, open, onOpen, preview, onPreviewed, behind, ch
     onPanResponderTerminate: (_, { dx }) => settle(dx),
   });
   return (
-    <View style={styles.frame}>
-      <View {...(!open && outOfReach)} style={styles.behind}>
-        {isWanted && behind}
+    <Row value={{ name, open }}>
+      <View style={styles.frame}>
+        <Animated.View {...drag.panHandlers} style={[styles.above, { transform: [{ translateX: at }] }]}>
+          {children}
+        </Animated.View>
+        {/* Is heard after the row, as what has come up on it. */}
+        <View {...(!open && outOfReach)} style={styles.behind}>
+          {isWanted && behind}
+        </View>
       </View>
-      <Animated.View {...drag.panHandlers} style={{ transform: [{ translateX: at }] }}>
-        {children}
-      </Animated.View>
-    </View>
+    </Row>
   );
 }
 
@@ -75,7 +83,11 @@ type ActionProps = { icon: IconName; text: string; colour: string; onPress?: () 
 
 /** What can be done with a row, in a word; it lies behind the row. */
 export const SwipeAction = ({ icon, text, colour, onPress }: ActionProps) => (
-  <Touchable onPress={onPress} style={[styles.action, { backgroundColor: colour }]}>
+  <Touchable
+    onPress={onPress}
+    accessibilityLabel={`${text}: ${use(Row).name}`}
+    style={[styles.action, { backgroundColor: colour }]}
+  >
     <Icon name={icon} size={20} color={Colors.white} />
     <Text numberOfLines={2} style={styles.word}>
       {text}
@@ -84,14 +96,24 @@ export const SwipeAction = ({ icon, text, colour, onPress }: ActionProps) => (
 );
 
 /** The dots on a row that uncover what lies behind it, for whoever does not swipe. */
-export const SwipeDots = ({ onPress }: { onPress?: () => void }) => (
-  <Touchable wait={0} onPress={onPress} accessibilityLabel={t('spoken.icon-more')} style={styles.more}>
-    <Image source={Images.more} style={styles.dots} resizeMode="contain" />
-  </Touchable>
-);
+export function SwipeDots({ onPress }: { onPress?: () => void }) {
+  const { name, open } = use(Row);
+  return (
+    <Touchable
+      wait={0}
+      onPress={onPress}
+      accessibilityLabel={`${t('spoken.icon-more')}: ${name}`}
+      accessibilityState={{ expanded: open }}
+      style={styles.more}
+    >
+      <Image source={Images.more} style={styles.dots} resizeMode="contain" />
+    </Touchable>
+  );
+}
 
 const styles = StyleSheet.create({
   frame: { overflow: 'hidden' },
+  above: { zIndex: 1 },
   behind: StyleSheet.absoluteFill,
   action: { width: SWIPE_ACTION, alignItems: 'center', justifyContent: 'center', gap: 4, padding: 4 },
   word: { fontSize: Type.caption, color: Colors.white, textAlign: 'center' },

@@ -1,38 +1,56 @@
-import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
-import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type ComponentRef, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useFollowing } from '#/components/basics/motion';
-import { Text } from '#/components/basics/Text';
+import { Asked, Text } from '#/components/basics/Text';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
+import { freeHeight } from './uncovered';
 
 export type ToastHandle = { show: (message: string, duration?: number) => void; hide: () => void };
 
 const DURATION = 3000;
+const FADE = 200;
 
 /** Short messages at the bottom of its parent. A new one takes the place of the one before. */
 export function Toast({ ref, style }: { ref?: Ref<ToastHandle>; style?: StyleProp<ViewStyle> }) {
-  const [message, setMessage] = useState({ text: '', duration: 0 });
+  const [message, setMessage] = useState({ count: 0, text: '', duration: 0 });
   const [visible, setVisible] = useState(false);
-  const opacity = useFollowing(visible ? 1 : 0, 200);
+  const [height, setHeight] = useState<number>();
+  const ground = useRef<ComponentRef<typeof View>>(null);
+  const bubble = useRef<ComponentRef<typeof View>>(null);
+  const opacity = useFollowing(visible ? 1 : 0, FADE);
   const hide = () => setVisible(false);
   useImperativeHandle(ref, () => ({
     hide,
     show: (text, duration = DURATION) => {
-      if (text) setMessage({ text, duration });
+      if (text) setMessage(({ count }) => ({ count: count + 1, text, duration }));
+      if (text) setHeight(undefined);
       setVisible(!!text);
     },
   }));
   useEffect(() => {
-    const timer = setTimeout(hide, message.duration);
+    // Its words go with it, or a screen reader would find them on every later page.
+    const forget = () => setMessage((now) => (now.text ? { ...now, text: '' } : now));
+    const timer = visible ? setTimeout(hide, message.duration) : setTimeout(forget, FADE);
     return () => clearTimeout(timer);
-  }, [message]);
+  }, [message, visible]);
+  useEffect(() => {
+    if (message.count) void freeHeight(bubble, ground).then(setHeight);
+  }, [message.count]);
   return (
-    <Animated.View style={[styles.toast, { opacity }, style]}>
-      <Text accessibilityLiveRegion="polite" accessibilityElementsHidden={!visible} style={styles.text}>
-        {message.text}
-      </Text>
-    </Animated.View>
+    <View ref={ground} collapsable={false} pointerEvents="none" style={StyleSheet.absoluteFill}>
+      <Animated.View
+        ref={bubble}
+        style={[styles.toast, { opacity }, height !== undefined && { bottom: `${height}%` }, style]}
+      >
+        <Asked value={message.count}>
+          <Text accessibilityLiveRegion="polite" style={styles.text}>
+            {message.text}
+          </Text>
+        </Asked>
+      </Animated.View>
+    </View>
   );
 }
 
@@ -46,7 +64,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaled(20),
     borderRadius: Corners.sheet,
     backgroundColor: Colors.toast,
-    pointerEvents: 'none',
   },
   text: { color: Colors.white, textAlign: 'center' },
 });

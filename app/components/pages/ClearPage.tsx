@@ -1,6 +1,7 @@
 import { createContext, type ReactNode, use } from 'react';
 import { KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { useUncoveredField } from '#/components/messages/uncovered';
 import { Colors } from '#/themes/colors';
 
 const Bar = createContext(0);
@@ -21,7 +22,7 @@ export function ClearPage({ children }: { children: ReactNode }) {
   return (
     <SafeAreaInsetsContext value={{ ...insets, bottom: insets.bottom - bar }}>
       <Bar value={bar}>
-        <View style={[styles.page, { paddingBottom: bar }]}>
+        <View onFocus={useUncoveredField()} style={[styles.page, { paddingBottom: bar }]}>
           <KeyboardAvoidingView behavior="padding" style={styles.fill}>
             {children}
           </KeyboardAvoidingView>

@@ -1,7 +1,9 @@
 import { type ComponentRef, type ReactNode, type RefObject, useEffect, useRef, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { Spinner } from '#/components/basics/Spinner';
+import { Asked } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { askForConsent } from '#/components/fields/Consent';
 import { leadToMissing, MissingAnswers } from '#/components/fields/missing';
 import { RetryNotice } from '#/components/messages/RetryNotice';
 import type { Load } from '#/core/load';
@@ -62,14 +64,15 @@ export function FormPage({ title, subTitle, busy, loads = [], ...props }: Props)
   }, [busy]);
 
   const [places] = useState(() => new Map());
-  const [isTold, setIsTold] = useState(false);
+  const [tries, setTries] = useState(0);
   const own = useRef<ComponentRef<typeof ScrollView>>(null);
   const scroll = props.scroll ?? own;
   const content = useRef<ComponentRef<typeof View>>(null);
-  const missing = { places, isTold, isLoaded: loads.length > 0 && !waiting };
+  const missing = { places, isTold: tries > 0, isLoaded: loads.length > 0 && !waiting };
   const goOn = () => {
+    askForConsent();
     if (!places.size) return props.onContinue();
-    setIsTold(true);
+    setTries(tries + 1);
     leadToMissing(missing, content, scroll);
     props.onMissing?.();
   };
@@ -85,7 +88,11 @@ export function FormPage({ title, subTitle, busy, loads = [], ...props }: Props)
           contentContainerStyle={styles.rows}
         >
           <View ref={content} collapsable={false}>
-            {retry ? <RetryNotice text={t('application.form_not_loaded')} onRetry={retry} /> : props.children}
+            {retry ? (
+              <RetryNotice text={t('application.form_not_loaded')} onRetry={retry} />
+            ) : (
+              <Asked value={tries}>{props.children}</Asked>
+            )}
           </View>
           {waiting && <Spinner style={styles.waiting} />}
         </ScrollView>

@@ -63,6 +63,7 @@ export function ResultFrame({ picture, title = '', tint, actions = [], children,
             {!!headline && (
               <Text
                 accessibilityRole="header"
+                accessibilityLiveRegion="assertive"
                 style={[styles.title, picture === 'failed' && styles.refused, tint && { color: tint }]}
               >
                 {headline}

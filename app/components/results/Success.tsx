@@ -1,15 +1,13 @@
 import type { ReactNode, Ref } from 'react';
 import { Image, StyleSheet } from 'react-native';
-import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { useVisit } from '#/components/hooks/useVisit';
 import { Config } from '#/core/config';
 import { popToPop, type RouteName, replace } from '#/core/navigation';
 import { t } from '#/core/translator';
-import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
-import { type ResultAction, ResultFrame, type ResultPicture, type ShareableResult } from './ResultFrame';
+import { type ResultAction, ResultFrame, ResultMessage, type ResultPicture, type ShareableResult } from './ResultFrame';
 
 /** What a result screen is opened with. */
 export type SuccessParams = {
@@ -95,14 +93,13 @@ export function Success({ route, message, showButton = true, messReward, childre
         </>
       }
     >
-      {!!reward && <Text style={styles.reward}>{reward}</Text>}
+      {!!reward && <ResultMessage>{reward}</ResultMessage>}
       {children}
     </ResultFrame>
   );
 }
 
 const styles = StyleSheet.create({
-  reward: { margin: scaled(12), color: Colors.quiet, textAlign: 'center' },
   banner: {
     alignSelf: 'center',
     width: scaled(327),

@@ -3,6 +3,7 @@ import { Animated, Easing, KeyboardAvoidingView, Pressable, StyleSheet, View } f
 import { onNativeThread } from '#/components/basics/motion';
 import { lastPressed } from '#/components/basics/Touchable';
 import { useOnScreen } from '#/components/hooks/useOnScreen';
+import { useUncoveredField } from '#/components/messages/uncovered';
 import { onBackKey } from '#/platform/backKey';
 import { readFrom } from '#/platform/reader';
 import { Colors } from '#/themes/colors';
@@ -54,6 +55,7 @@ function ReaderPlace({ align, onBack, children }: Pick<Props, 'align' | 'onBack'
       ref={place}
       collapsable={false}
       pointerEvents="box-none"
+      onFocus={useUncoveredField()}
       // An iPhone has this gesture of its screen reader in the back key's place.
       onAccessibilityEscape={onBack}
       style={[styles.content, { justifyContent: align }]}

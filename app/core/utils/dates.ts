@@ -54,7 +54,7 @@ export const dates = {
   toStringDate: as('YYYY-MM-DD'),
   toStringServerDate,
   toStringServerTime: as('DD/MM/YYYY HH:mm:ss'),
-  toStringServerDateWithTime: as('DD/MM/YYYY HH:mm'),
+  toStringServerDateWithTime: as(TIME_AND_DATE),
   currentDateToStringServerDate: () => toStringServerDate(bankNow()),
   toStringDateTime: as(TIME_AND_DATE),
   toStringDateTomorowServer: (value: DateValue) => toStringServerDate(read(value).add(1, 'day').toDate()),

@@ -11,6 +11,22 @@ export const homeTexts = {
   'homeNew.banner': ['Ưu đãi dành cho Quý khách', 'An offer for you'],
   'homeNew.guide_step': ['Tiếp tục', 'Next'],
   'homeNew.guide_step_1': ['Khám phá ngay', 'Show me around'],
+  'homeNew.guide_balance': [
+    'Số dư của Quý khách: chạm vào con mắt để hiện hoặc ẩn số dư tài khoản',
+    'Your balance: tap the eye to show or hide it',
+  ],
+  'homeNew.guide_menu': [
+    'Dịch vụ hay dùng: chuyển tiền, thanh toán và tiết kiệm chỉ cách một chạm',
+    'Everyday services: transfers, bills and savings are one tap away',
+  ],
+  'homeNew.guide_tabs': [
+    'Tất cả dịch vụ: mọi việc ngân hàng làm cho Quý khách đều có trong mục Dịch vụ',
+    'All services: everything that the bank does for you is listed under Services',
+  ],
+  'homeNew.guide_bell': [
+    'Thông báo và hỗ trợ: biến động số dư và trợ giúp luôn ở góc trên màn hình',
+    'Notifications and help: balance changes and support are always at the top',
+  ],
   'homeNew.hide_balance': ['Ẩn số dư', 'Hide the balance'],
   'homeNew.identity_outdated': [
     'Giấy tờ tuỳ thân của Quý khách tại ngân hàng cần được cập nhật để giao dịch không bị gián đoạn.',

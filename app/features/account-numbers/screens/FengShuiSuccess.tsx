@@ -50,7 +50,7 @@ export default function FengShuiSuccess({ route }: ScreenProps<AccountNumbersRou
     <PictureGround source={Images.bg_fengshui} resizeMode="stretch" style={[styles.page, useGroundBelow()]}>
       <Topbar isLogo logo={Images.icn_logoBank} disableLeftIcon background="transparent" tint={Colors.white} />
       <ScrollView contentContainerStyle={styles.content}>
-        <Text accessibilityRole="header" style={styles.title}>
+        <Text accessibilityRole="header" accessibilityLiveRegion="assertive" style={styles.title}>
           {t('fengshui.title_succ_mess').toUpperCase()}
         </Text>
         <Text selectable style={styles.number}>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { FormRow } from '#/components/fields/FormRow';
+import { OldPrice } from '#/components/fields/OldPrice';
 import { Radio } from '#/components/fields/Radio';
 import { t } from '#/core/translator';
 import { group } from '#/core/utils/amounts';
@@ -37,9 +38,11 @@ export function BillSummary({ billList, selected, onSelectBill, discountAmount =
         />
       ))}
       <View style={[styles.row, months.length > 0 && styles.total]}>
-        <Text style={styles.label}>{t('product.total_payment')}</Text>
-        {discountAmount > 0 && <Text style={styles.before}>{group(total)}</Text>}
-        <Text style={styles.sum}>{`${group(total - discountAmount)}\u00a0VND`}</Text>
+        <Text accessibilityLiveRegion="polite" style={styles.label}>
+          {t('product.total_payment')}
+        </Text>
+        {discountAmount > 0 && <OldPrice value={total} />}
+        <Text accessibilityLiveRegion="polite" style={styles.sum}>{`${group(total - discountAmount)}\u00a0VND`}</Text>
       </View>
     </FormRow>
   );
@@ -74,6 +77,5 @@ const styles = StyleSheet.create({
   choice: { flex: 1, minHeight: 44 },
   label: { flex: 1 },
   total: { marginTop: scaled(4), borderTopWidth: 1, borderTopColor: Colors.line, paddingTop: scaled(8) },
-  before: { color: Colors.gray300, textDecorationLine: 'line-through' },
   sum: { fontWeight: 'bold', color: Colors.brand },
 });

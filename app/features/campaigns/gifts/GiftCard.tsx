@@ -67,7 +67,9 @@ export function GiftCard({ ref, card, picture, pictureStyle = styles.square, pla
         )}
         <View style={styles.words}>
           {!!props.headline && (
-            <Text style={[styles.line, { color: colors?.title || plain.text }]}>{props.headline}</Text>
+            <Text accessibilityLiveRegion="assertive" style={[styles.line, { color: colors?.title || plain.text }]}>
+              {props.headline}
+            </Text>
           )}
           <Text style={[styles.name, { color: colors?.title || plain.text }]}>{props.name}</Text>
           <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.amount, { color: colors?.amount || plain.text }]}>

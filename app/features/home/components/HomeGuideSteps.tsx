@@ -12,10 +12,10 @@ import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 
 const STEPS = [
-  ['icn_guideline_1', 'icn_guideline_en_1'],
-  ['icn_guideline_2', 'icn_guideline_en_2'],
-  ['icn_guideline_3', 'icn_guideline_en_3'],
-  ['icn_guideline_4', 'icn_guideline_en_4'],
+  ['icn_guideline_1', 'icn_guideline_en_1', 'homeNew.guide_balance'],
+  ['icn_guideline_2', 'icn_guideline_en_2', 'homeNew.guide_menu'],
+  ['icn_guideline_3', 'icn_guideline_en_3', 'homeNew.guide_tabs'],
+  ['icn_guideline_4', 'icn_guideline_en_4', 'homeNew.guide_bell'],
 ] as const;
 
 /** Shows whoever opens the app for the first time around, once. */
@@ -49,6 +49,10 @@ export function HomeGuideSteps() {
           resizeMode="cover"
           style={styles.picture}
         />
+        {/* The picture's own words, for whoever hears them. */}
+        <Text accessibilityLiveRegion="assertive" style={styles.words}>
+          {t(STEPS[step]![2])}
+        </Text>
         <View style={[styles.foot, { bottom: 48 + bottom }]}>
           <Touchable wait={300} onPress={next} style={styles.press}>
             <Text style={styles.text}>{t(step ? 'homeNew.guide_step' : 'homeNew.guide_step_1')}</Text>
@@ -65,6 +69,7 @@ export function HomeGuideSteps() {
 const styles = StyleSheet.create({
   page: { backgroundColor: Colors.night },
   picture: { width: '100%', height: '100%' },
+  words: { ...StyleSheet.absoluteFill, color: Colors.transparent, userSelect: 'none' },
   foot: { position: 'absolute', width: '100%', alignItems: 'center' },
   press: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 24 },
   skip: { position: 'absolute', right: 0 },

@@ -26,6 +26,7 @@ export const inboxTexts = {
   'notification.tab_mess': ['Biến động số dư', 'Balance changes'],
   'notification.tab_notification': ['Thông báo khác', 'Other notices'],
   'notification.title_detail': ['Chi tiết thông báo', 'Notification'],
+  'notification.unread': ['Chưa đọc', 'Unread'],
   'notification.virtual_account': ['Tài khoản ảo', 'Virtual account'],
   'optrans.view_detail': ['Xem yêu cầu hỗ trợ', 'See the support request'],
   'share_noti.all': ['Tất cả', 'All'],

@@ -117,7 +117,7 @@ export default function CreateOD() {
       />
       <InformationRow
         title={t('overdraft.fromOnlineSaving.odInterestRate')}
-        content={offer && `${offer.laiSuatTC} ${t('overdraft.fromOnlineSaving.percentYear')}`}
+        content={offer && `${offer.laiSuatTC}${t('overdraft.fromOnlineSaving.percentYear')}`}
       />
       <View style={styles.days}>
         <View style={styles.day}>

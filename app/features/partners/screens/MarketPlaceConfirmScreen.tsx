@@ -54,7 +54,7 @@ export default function MarketPlaceConfirmScreen({ route }: ScreenProps<MarketPl
         </View>
         {eVoucher && (
           <View style={styles.card}>
-            <EVoucherField isConfirmed voucher={eVoucher} title={t('market_place.voucher')} />
+            <EVoucherField isConfirmed isInCard voucher={eVoucher} title={t('market_place.voucher')} />
           </View>
         )}
         {!!preview.remark && (

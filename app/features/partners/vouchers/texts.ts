@@ -3,8 +3,8 @@ export const voucherTexts = {
   'evoucher.add_voucher': ['Chọn e-voucher', 'Choose an e-voucher'],
   'evoucher.choose_voucher': ['Chọn e-voucher', 'Choose an e-voucher'],
   'evoucher.cashback_notify': [
-    'Tiền hoàn từ e-voucher sẽ được ghi có vào tài khoản của Quý khách',
-    'The cashback of your e-voucher will be paid into your account',
+    'Tiền hoàn từ e-voucher sẽ được ghi có vào tài khoản của Quý\u00a0khách',
+    'The cashback of your e-voucher will be paid into your\u00a0account',
   ],
   'evoucher.voucher_not_apply': [
     'E-voucher không được áp dụng cho giao dịch này',
@@ -78,7 +78,7 @@ export const voucherTexts = {
     'Pay the value of this e-voucher into the chosen account?',
   ],
   'evoucher.not_exchanged': ['Chưa đổi được e-voucher', 'Your e-voucher was not redeemed'],
-  'evoucher.exchangeSuccess': ['Đã chuyển tiền vào tài khoản của Quý khách', 'The money is in your account'],
+  'evoucher.exchangeSuccess': ['Đã chuyển tiền vào tài khoản của Quý\u00a0khách', 'The money is in your account'],
   'evoucher.exchange_closed': [
     'Chức năng hoàn tiền sẽ không hoạt động từ 21h30 tối đến 8h sáng hôm sau.',
     'Cashback cannot be redeemed between 21:30 and 8:00. Please come back in the morning.',

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { TickMark } from '#/components/basics/TickMark';
 import { Touchable } from '#/components/basics/Touchable';
+import { OldPrice } from '#/components/fields/OldPrice';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
@@ -24,7 +25,7 @@ export const NumberRow = ({ offer: { accountNo, fee, feeOriginal }, chosen, onPr
     <Text style={styles.number}>{accountNo}</Text>
     <View style={styles.prices}>
       <Text style={styles.price}>{isFree ? t('quilla.free') : vnd(fee.standardTotalAmount)}</Text>
-      {!!feeOriginal && <Text style={styles.before}>{vnd(feeOriginal.standardTotalAmount)}</Text>}
+      {!!feeOriginal && <OldPrice value={feeOriginal.standardTotalAmount ?? 0} style={styles.before} />}
     </View>
   </Touchable>
 );
@@ -46,5 +47,5 @@ const styles = StyleSheet.create({
   number: { flex: 1, fontSize: 16, fontWeight: 'bold', color: Colors.text },
   prices: { alignItems: 'flex-end' },
   price: { fontSize: 14, fontWeight: 'bold', color: Colors.brand },
-  before: { fontSize: 12, color: Colors.faint, textDecorationLine: 'line-through' },
+  before: { fontSize: 12 },
 });

@@ -98,7 +98,13 @@ export function SettlementForm({ amountSettlement, currency, isShowPartSettle, b
         </FormRow>
       )}
       <View style={styles.agreement}>
-        <CheckBox isCheckNew checked={agreed} onPress={() => setAgreed(!agreed)} text={t('saving.agree_policy')} />
+        <CheckBox
+          isCheckNew
+          isConsent
+          checked={agreed}
+          onPress={() => setAgreed(!agreed)}
+          text={t('saving.agree_policy')}
+        />
       </View>
       <ConfirmButton disabled={!agreed} loading={busy} onPress={goOn} />
     </View>

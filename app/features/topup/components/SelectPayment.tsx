@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { FormRow } from '#/components/fields/FormRow';
+import { OldPrice } from '#/components/fields/OldPrice';
 import { ModalSelect } from '#/components/pickers/ModalSelect';
 import { PickList } from '#/components/pickers/PickList';
 import { t } from '#/core/translator';
@@ -41,11 +42,10 @@ export function SelectPayment({ paymentRule, filledAmount: amount, discount = 0,
       >
         {amount ? (
           <>
-            <Text style={styles.amount}>
-              {discount > 0 && <Text style={styles.before}>{group(amount)}</Text>}
-              {discount > 0 && '  '}
-              {toPay}
-            </Text>
+            <View style={styles.sums}>
+              {discount > 0 && <OldPrice value={amount} />}
+              <Text style={styles.amount}>{toPay}</Text>
+            </View>
             <Text style={styles.words}>{transferSelectors.amountToWord(String(amount - discount))}</Text>
           </>
         ) : (
@@ -60,8 +60,8 @@ export function SelectPayment({ paymentRule, filledAmount: amount, discount = 0,
 }
 
 const styles = StyleSheet.create({
+  sums: { flexDirection: 'row', alignItems: 'baseline', gap: 8 },
   amount: { fontWeight: 'bold' },
-  before: { fontWeight: 'normal', color: Colors.gray300, textDecorationLine: 'line-through' },
   words: { fontSize: 14, fontStyle: 'italic', color: Colors.quiet },
   hint: { color: Colors.faint },
 });

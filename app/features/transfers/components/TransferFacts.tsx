@@ -1,11 +1,7 @@
-import { StyleSheet } from 'react-native';
-import { Text } from '#/components/basics/Text';
-import { ResultAmount, ResultRow } from '#/components/results/ResultFrame';
+import { ResultAmount, ResultMessage, ResultRow } from '#/components/results/ResultFrame';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { accountText } from '#/core/utils/figures';
-import { Colors } from '#/themes/colors';
-import { scaled } from '#/themes/scale';
 import type { TransferSuccessParams } from '../params';
 import { GiftPicture } from './GiftPicture';
 
@@ -20,9 +16,9 @@ export function TransferFacts({ result, isLucky }: Props) {
     <>
       <GiftPicture luckyData={result.luckyData} />
       {!!eVoucher && (
-        <Text style={styles.notice}>
+        <ResultMessage>
           {t(data?.userVoucher ? 'evoucher.cashback_notify' : 'evoucher.voucher_not_apply')}
-        </Text>
+        </ResultMessage>
       )}
       {!isLucky && <ResultRow label={t('transfer.from_acct')} value={fullName} />}
       <ResultAmount label={t('transfer.amount')} value={result.lblAmount} />
@@ -45,7 +41,3 @@ export function TransferFacts({ result, isLucky }: Props) {
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  notice: { margin: scaled(12), lineHeight: 22, textAlign: 'center', color: Colors.quiet },
-});

@@ -44,6 +44,7 @@ const Saved = memo(({ one, kind, open, preview, onOpen, onPreviewed, onPay, onLe
   const uncover = (isShown: boolean) => onOpen(isShown ? one.benefId : undefined);
   return (
     <SwipeRow
+      name={one.beneficiaryAlias || one.beneficiaryName || ''}
       width={ACTIONS}
       open={open}
       onOpen={uncover}

@@ -14,7 +14,7 @@ export const Requested = ({ onDone }: { onDone: () => void }) => (
     <View style={styles.content}>
       <View style={styles.box}>
         <Image source={Images.requestNewCardSuccess} resizeMode="contain" style={styles.picture} />
-        <Text accessibilityRole="header" style={styles.title}>
+        <Text accessibilityRole="header" accessibilityLiveRegion="assertive" style={styles.title}>
           {t('request_new_card_success.main_title')}
         </Text>
         <Text style={styles.text}>{t('request_new_card_success.main_description')}</Text>

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { Radio } from '#/components/fields/Radio';
+import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
@@ -27,7 +28,9 @@ export function NoticeRow({ notice, selecting, onPress }: Props) {
       <View style={styles.body}>
         <Text style={styles.time}>{[date, time].filter(Boolean).join(' ')}</Text>
         <View style={styles.head}>
-          {status === 'NEWR' && <View style={styles.dot} />}
+          {status === 'NEWR' && (
+            <View accessibilityRole="image" accessibilityLabel={t('notification.unread')} style={styles.dot} />
+          )}
           <Text numberOfLines={1} style={[styles.name, status === 'NEWR' && styles.unread]}>
             {name}
           </Text>

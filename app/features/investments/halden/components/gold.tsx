@@ -4,7 +4,7 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { MarkedText } from '#/components/basics/MarkedText';
 import { Tick, TickMark } from '#/components/basics/TickMark';
 import { ConfirmButton, type ConfirmButtonProps } from '#/components/buttons/ConfirmButton';
-import { Choice } from '#/components/fields/Radio';
+import { Consent } from '#/components/fields/Consent';
 import { Topbar, type TopbarProps } from '#/components/pages/Topbar';
 import { Sheet } from '#/components/sheets/Sheet';
 import { t } from '#/core/translator';
@@ -63,15 +63,14 @@ export const HaldenTermCheckbox = ({ checked, onChecked, onTermPress }: TermProp
   const text = t('halden.term');
   return (
     <View style={styles.term}>
-      <Choice
-        role="checkbox"
+      <Consent
         checked={checked}
         accessibilityLabel={text.replace(/<\/?b>/g, '')}
         hitSlop={11}
         onPress={() => onChecked(!checked)}
       >
         <GoldTick checked={checked} />
-      </Choice>
+      </Consent>
       <MarkedText style={styles.sentence} boldStyle={styles.link} onPressBold={onTermPress}>
         {text}
       </MarkedText>

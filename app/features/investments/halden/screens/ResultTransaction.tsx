@@ -19,7 +19,7 @@ export default function ResultTransaction({ route }: ScreenProps<InvestmentsRout
       <HaldenTopbar isLogo disableLeftIcon background={Colors.white} />
       <ScrollView contentContainerStyle={styles.content}>
         <Image source={Images.success_orange} resizeMode="contain" style={styles.picture} />
-        <Text accessibilityRole="header" style={styles.title}>
+        <Text accessibilityRole="header" accessibilityLiveRegion="assertive" style={styles.title}>
           {title}
         </Text>
         {!!content && <Text style={styles.text}>{content}</Text>}

@@ -41,7 +41,11 @@ export function IdentityPage({ picture, title, titleColor = Colors.brand, text, 
         {picture && (
           <Image source={Images[picture]} style={[styles.picture, !children && styles.large]} resizeMode="contain" />
         )}
-        <Text accessibilityRole="header" style={[styles.title, { color: titleColor }]}>
+        <Text
+          accessibilityRole="header"
+          accessibilityLiveRegion="assertive"
+          style={[styles.title, { color: titleColor }]}
+        >
           {title}
         </Text>
         {!!text && <Text style={styles.text}>{text}</Text>}

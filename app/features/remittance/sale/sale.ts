@@ -1,7 +1,7 @@
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { group } from '#/core/utils/amounts';
-import { converted } from '../order/money';
+import { converted, isShort } from '../order/money';
 import type { PayingAccount } from '../records';
 
 export type FxAccountItem = PayingAccount & { status?: string };
@@ -56,9 +56,9 @@ export const rateFor = (rates?: readonly FxRateEntry[], from?: FxAccountItem, to
   from && to && rates?.find(({ pair }) => pair.includes(`${from.currencyCode}/${to.currencyCode}`))?.giaQzbMua;
 
 /** Why an amount cannot be sold, while it is being typed. */
-export function refusalOf(amount: string, { availableBalance = 0 }: FxAccountItem): TextKey | undefined {
+export function refusalOf(amount: string, from: FxAccountItem): TextKey | undefined {
   if (amount.startsWith('.')) return 'ttr.valid_input_amount';
-  return Number(amount) > availableBalance ? 'ttr.valid_amount_balance' : undefined;
+  return isShort(Number(amount), from) ? 'ttr.valid_amount_balance' : undefined;
 }
 
 export const dongFor = (amount: string, exchangeRate: number) =>

@@ -5,7 +5,7 @@ import { converted, isShort } from '../order/money';
 import type { PayingAccount } from '../records';
 
 export type FxAccountItem = PayingAccount & { status?: string };
-export type FxRateEntry = { pair: string; giaQzbMua: number };
+export type FxRateEntry = { pair?: string; giaQzbMua: number };
 export type FxFundsItem = { fundsCode: string; fundsName: string };
 export type FxInitData = {
   fromAccounts?: FxAccountItem[];
@@ -53,7 +53,7 @@ export const accountName = ({ accountInString, alias }: FxAccountItem) =>
 
 /** What the bank pays for one unit of the account's currency, in the currency of the other account. */
 export const rateFor = (rates?: readonly FxRateEntry[], from?: FxAccountItem, to?: FxAccountItem) =>
-  from && to && rates?.find(({ pair }) => pair.includes(`${from.currencyCode}/${to.currencyCode}`))?.giaQzbMua;
+  from && to && rates?.find(({ pair }) => pair?.includes(`${from.currencyCode}/${to.currencyCode}`))?.giaQzbMua;
 
 /** Why an amount cannot be sold, while it is being typed. */
 export function refusalOf(amount: string, from: FxAccountItem): TextKey | undefined {

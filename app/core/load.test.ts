@@ -47,6 +47,8 @@ test('whoever comes back gets an answer from after their return, though an older
   const navigation = {
     addListener: (event: string, tell: () => void) => {
       hears[event] = tell;
+      // A screen whose code is loaded already comes into view while it is still being drawn.
+      if (event === 'focus') tell();
       return () => {};
     },
   };

@@ -84,13 +84,13 @@ export function useLookup<Question, Answer>(
     const timer = setTimeout(asked, pause);
     return () => clearTimeout(timer);
   }, [key, pause]);
-  useVisits(eachVisit, !!held.asking, run);
-
   const now = held.key === key ? held : undefined;
+  const loading = key !== undefined && (!now || !!now.asking);
+  useVisits(eachVisit, loading, run);
   return {
     data: now?.data,
     failure: now?.failure,
-    loading: key !== undefined && (!now || !!now.asking),
+    loading,
     // Whoever has waited for something else first asks about what stands there by then.
     retry: () => latest.current(),
   };

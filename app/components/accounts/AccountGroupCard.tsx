@@ -5,10 +5,10 @@ import { Collapsible } from '#/components/basics/Collapsible';
 import { Icon, type IconName } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
+import { amountText } from '#/components/fields/AmountLabel';
 import { LongList } from '#/components/lists/LongList';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { group } from '#/core/utils/amounts';
 import { cards } from '#/core/utils/cards';
 import { accountText } from '#/core/utils/figures';
 import { Colors } from '#/themes/colors';
@@ -89,7 +89,7 @@ export function GroupFrame({ title, iconName, amount, currencyCode = '', expand 
           <Text style={styles.headTitle}>{title}</Text>
           {!!(amount || currencyCode) && (
             <Text numberOfLines={1} style={styles.headAmount}>
-              {`${group(amount) || 0} ${currencyCode}`}
+              {amountText(amount, currencyCode)}
             </Text>
           )}
         </LinearGradient>
@@ -153,7 +153,7 @@ function ProductRow<Row extends AccountGroupRow>({ row, index, hidePayment, ...o
         {!hidePayment && (
           <View style={styles.right}>
             <Text numberOfLines={1} style={styles.amount}>
-              {`${amount ? group(amount) : 0} ${currencyCode || 'VND'}`}
+              {amountText(amount, currencyCode || 'VND')}
             </Text>
             {inPrivateBanking && (
               <LinearGradient

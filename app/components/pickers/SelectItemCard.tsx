@@ -77,7 +77,7 @@ export function SelectItemCard<Card extends SelectableCard>({ dataCardList = [],
           <>
             <Text style={styles.name}>{nameOf(chosen)}</Text>
             <Text style={styles.available}>
-              {t('account.card_available', { amount: amountText(chosen.availableBalance ?? 0) })}
+              {t('account.card_available', { amount: amountText(chosen.availableBalance) })}
             </Text>
           </>
         )}

@@ -18,6 +18,8 @@ const MESSAGE_DELAY = 500;
 
 /** Answers that say who the customer is. */
 const TELLS_CUSTOMER = ['login/AUTH_USER', 'user/GET_INFO'];
+/** By these the phone is somebody's: an answer that does not say them leaves them as they were. */
+const WHOSE_PHONE = ['userName', 'activeCode'];
 
 const fieldsOf = ({ body }: ApiMeta) =>
   body && !(body instanceof FormData) && Object.keys(body).length ? encodeFields(body) : '';
@@ -157,6 +159,8 @@ function handleApiSuccess(envelope: ApiResponseEnvelope, run: Run) {
     });
     return payload;
   }
+  if (TELLS_CUSTOMER.includes(type))
+    for (const name of WHOSE_PHONE) if (record[name] === undefined) delete record[name];
   if (record.userInfo?.cif) payload = { ...record, userInfo: { ...record.userInfo, cifNo: record.userInfo.cif } };
   if (record.cif) payload = { ...(payload as Body), cifNo: record.cif };
   setTimeout(() => {

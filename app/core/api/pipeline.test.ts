@@ -125,6 +125,17 @@ test.each<[string, string, unknown, boolean]>([
   expect(await asked).toMatchObject({ ok, ...(!ok && { failure: { answered: false } }) });
 });
 
+test('null is missing to whoever reads it, but keeps its place in a list and clears what was known', async () => {
+  answer = { status: 200, data: { alias: null, rows: [null, { fee: null, virtualAccounts: null }] } };
+  const { alias = 'none', rows } = (await ask({})) as { alias?: string; rows: unknown[] };
+  expect([alias, rows]).toStrictEqual(['none', [null, { fee: undefined, virtualAccounts: null }]]);
+  answer = { status: 200, data: { userName: 'thuha', profilePicture: 'face' } };
+  await ask({}, 'user/GET_INFO');
+  answer = { status: 200, data: { userName: null, activeCode: null, profilePicture: null } };
+  await ask({}, 'user/GET_INFO');
+  expect(getState().user).toMatchObject({ userName: 'thuha', profilePicture: undefined });
+});
+
 test('word of a payment is kept until its own answer, whatever else ends meanwhile', async () => {
   const { adapter } = axios.defaults;
   const delays = [1000, 0];

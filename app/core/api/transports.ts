@@ -3,6 +3,7 @@ import { storeService } from '#/core/storage/storeService';
 import { Translator } from '#/core/translator';
 import { osName } from '#/platform/device';
 import type { ApiMeta, ApiResponseEnvelope, Body, Failure } from './types';
+import { withoutNulls } from './withoutNulls';
 
 type Transport = {
   sends: 'form' | 'json' | 'multipart';
@@ -138,7 +139,7 @@ export async function call(
   let envelope: ApiResponseEnvelope;
   try {
     const answer = await axios.request<ApiResponseEnvelope>({ url, method, data, headers, timeout });
-    envelope = answer.data;
+    envelope = withoutNulls(answer.data);
   } catch (error) {
     throw withoutRequest(error);
   }
@@ -152,7 +153,7 @@ function withoutRequest(error: unknown) {
   const { response } = error;
   if (!response) return new ApiRejection({ message: error.message, code: error.code, answered: false });
   const { status, data: told } = response;
-  const { data, errors, ...envelope } = told ?? {};
+  const { data, errors, ...envelope } = withoutNulls(told) ?? {};
   const { message, code, errorCode = code } = errors?.[0] ? { ...envelope, ...errors[0] } : envelope;
   return new ApiRejection({
     status,

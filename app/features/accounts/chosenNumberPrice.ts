@@ -8,6 +8,6 @@ export const feeOf = ({ amount, rate }: PerfectNumberOffer) =>
 export const vatText = (vat: string | number) => `${String(vat).replace('%', '').trim()}%`;
 
 export function totalOf(offer: PerfectNumberOffer, vat: string | number) {
-  const fee = feeOf(offer) ?? 0;
-  return fee + Math.round((fee * (Number.parseFloat(String(vat)) || 0)) / 100);
+  const fee = feeOf(offer);
+  return fee === undefined ? undefined : fee + Math.round((fee * (Number.parseFloat(String(vat)) || 0)) / 100);
 }

@@ -8,9 +8,9 @@ import type {
 
 type Held = { currencyCode: string };
 
-/** Dong alone are added up; foreign money stands in its own row. */
+/** Dong alone are added up; foreign money stands in its own row. One that is not known leaves no sum but `NaN`. */
 export const inVnd = <Item extends Held>(list: readonly Item[], field: keyof Item) =>
-  list.reduce((sum, item) => (item.currencyCode === 'VND' ? sum + (Number(item[field]) || 0) : sum), 0);
+  list.reduce((sum, item) => (item.currencyCode === 'VND' ? sum + Number(item[field]) : sum), 0);
 
 /** Deposits opened online come first, those of a counter after them. */
 export const savingRows = (deposits: readonly SavingAccount[]) =>

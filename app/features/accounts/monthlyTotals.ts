@@ -12,12 +12,13 @@ export function monthlyTotals(history: readonly HistoryTransaction[]): MonthTota
   /** Many rows share a day, and reading a date is the dear part. */
   const monthOfDay = new Map<string, number>();
   for (const { postTime, transferDate, dcSign, amount } of history) {
-    const day = (postTime || transferDate).slice(0, 10);
+    const day = (postTime || transferDate)?.slice(0, 10);
+    if (!day) continue;
     const month = monthOfDay.get(day) ?? Utils.stringToDate(day).getMonth() + 1;
     monthOfDay.set(day, month);
     if (!months.has(month) && months.size < SHOWN) months.set(month, { month, debit: 0, credit: 0 });
     const totals = months.get(month);
-    if (totals) totals[dcSign === 'D' ? 'debit' : 'credit'] += Number(amount);
+    if (totals) totals[dcSign === 'D' ? 'debit' : 'credit'] += Number(amount) || 0;
   }
   return [...months.values()]
     .map(({ month, debit, credit }) => ({ month, debit: cents(debit), credit: cents(credit) }))

@@ -108,6 +108,7 @@ export const accountsTexts = {
     'Vui lòng chọn tài khoản thanh toán khác có số dư khả dụng',
     'Please choose another account with enough money',
   ],
+  'chosen_number.fee_not_loaded': ['Chưa tải được phí mở tài khoản', 'The opening fee could not be loaded'],
   'chosen_number.opening_fee': ['Phí mở tài khoản', 'Opening fee'],
   'chosen_number.vat': ['Phí VAT', 'VAT'],
   'chosen_number.total': ['Tổng phí', 'Total'],

@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
+import { signedAmount } from '#/components/fields/AmountLabel';
 import { useLookup } from '#/core/load';
 import { storeService } from '#/core/storage/storeService';
 import { useSelector } from '#/core/store';
-import { group } from '#/core/utils/amounts';
 import { accountOperations } from '#/features/accounts/state/account';
 
 type AccountRecord = { currencyCode?: string; isMaster?: string; availableBalance?: number };
 
 const sumOf = (accounts: readonly AccountRecord[]) =>
-  accounts.reduce((sum, { availableBalance }) => sum + Number(availableBalance ?? 0), 0);
+  accounts.reduce((sum, { availableBalance }) => sum + Number(availableBalance), 0);
 
 /** What the customer has at hand: the default accounts together, else the first account in its own currency. */
 export function computeHomeBalance(accounts: readonly AccountRecord[]) {
@@ -48,7 +48,7 @@ export function useHomeBalance(isLocked: boolean) {
   const isShown = isVisible && !isLocked;
   const state: HomeBalance['state'] = failure ? 'failed' : loading && !data ? 'loading' : 'known';
   const { balance, currency } = computeHomeBalance(accounts);
-  const text = isShown && state === 'known' ? group(balance) : MASK;
+  const text = isShown && state === 'known' ? signedAmount(balance) : MASK;
   const shown: HomeBalance = { text, currency, isShown, state };
   /** The bank no longer knows the session: asking again needs a sign-in. */
   const hasEnded = failure?.status === '401';

@@ -30,4 +30,8 @@ export const useOffer = (flow: Flow) =>
     flow === 'online' ? overdraftonline.initData : overdraftstaff.initData,
   );
 
-export const perYear = (rate = 0) => `${Number((rate * 100).toFixed(2))}%/${t('overdraft.year')}`;
+/** Of a fraction, and of percent; nothing while the bank has not stated it. */
+export const perYear = (rate?: number) =>
+  rate === undefined ? undefined : `${Number((rate * 100).toFixed(2))}%/${t('overdraft.year')}`;
+export const percentPerYear = (rate?: number | string) =>
+  rate === undefined ? undefined : `${rate}${t('overdraft.fromOnlineSaving.percentYear')}`;

@@ -8,8 +8,9 @@ export type Flow = 'online' | 'staff';
 const PARTNERS = ['QZB', 'WQD'];
 export const isPartners = ({ company = '' }: OverdraftOfferInit) => PARTNERS.includes(company);
 
+/** Of a limit that is not stated only the bank can say. */
 export const leftOf = ({ odLimitAmountMax, odLimitAmountOnline }: OverdraftOfferInit) =>
-  Math.max(0, Number(odLimitAmountMax ?? 0) - Number(odLimitAmountOnline ?? 0));
+  odLimitAmountMax === undefined ? undefined : Math.max(0, Number(odLimitAmountMax) - Number(odLimitAmountOnline ?? 0));
 
 /** What is wrong with an order, before the bank is asked. */
 export function faultOf(flow: Flow, offer: OverdraftOfferInit, amount: string, acctNo?: string): TextKey | undefined {
@@ -18,5 +19,5 @@ export function faultOf(flow: Flow, offer: OverdraftOfferInit, amount: string, a
   if (flow === 'online' && !isPartners(offer)) {
     if (units < 10_000_000) return 'overdraft.empty_amount1';
   } else if (units < 1_000_000) return 'overdraft.empty_amount';
-  return units > leftOf(offer) ? 'overdraft.limit' : undefined;
+  return units > (leftOf(offer) ?? Number.POSITIVE_INFINITY) ? 'overdraft.limit' : undefined;
 }

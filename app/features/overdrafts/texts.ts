@@ -17,6 +17,7 @@ export const overdraftsTexts = {
   'overdraft.empty_amount': ['Vui lòng nhập số tiền từ 1,000,000 VND', 'Please enter at least 1,000,000 VND'],
   'overdraft.empty_amount1': ['Vui lòng nhập số tiền từ 10,000,000 VND', 'Please enter at least 10,000,000 VND'],
   'overdraft.interest_rate': ['Lãi suất', 'Interest rate'],
+  'overdraft.rate_not_loaded': ['Chưa tải được lãi suất', 'The interest rate could not be loaded'],
   'overdraft.limit': ['Số tiền vượt quá hạn mức còn lại', 'This is more than what is left of your limit'],
   'overdraft.limit_online': ['Hạn mức đã cấp trực tuyến', 'Already granted online'],
   'overdraft.limit_require': ['Hạn mức đề nghị', 'Requested limit'],

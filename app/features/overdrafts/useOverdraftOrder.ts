@@ -9,7 +9,7 @@ import type { OverdraftOfferInit } from './state/records';
 
 /** What the customer asks for, beginning with all that is left of the limit. */
 export function useOverdraftOrder(flow: Flow, offer: OverdraftOfferInit) {
-  const [amount, setAmount] = useEntered('amount', String(leftOf(offer)));
+  const [amount, setAmount] = useEntered('amount', String(leftOf(offer) ?? ''));
   const [picked, pick] = useEntered('account', '');
   const [debits, setDebits] = useEntered('debits', false);
   const [saleCode, setSaleCode] = useEntered('saleCode', '');

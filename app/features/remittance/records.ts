@@ -107,6 +107,8 @@ export type Fee = {
   voucherCode?: string;
 };
 export type FeeAndRate = { exchangeRate?: number; fee?: Fee };
+/** What a customer can agree to. */
+export type Quote = FeeAndRate & { fee: Fee & { sumDisplay: number } };
 
 export type PayingAccount = {
   acctNo: string;

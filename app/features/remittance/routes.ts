@@ -5,10 +5,10 @@ import type { ErrorCode, FeeType, FileTab } from './codes';
 import type {
   Beneficiary,
   ChecklistItem,
-  FeeAndRate,
   FileDetail,
   FileRow,
   PayingAccount,
+  Quote,
   SwiftBank,
   TokenAnswer,
   TracingRequestDetail,
@@ -46,7 +46,7 @@ export type ConfirmParams = OrderParams & {
   transferAcc: PayingAccount;
   selectedAcc: PayingAccount;
   selectedAccPayFee: PayingAccount;
-  feeAndExchangeRate: FeeAndRate;
+  feeAndExchangeRate: Quote;
   amount: number | string;
   feeType: FeeType;
   discountCode: string;

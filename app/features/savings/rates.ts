@@ -1,4 +1,8 @@
+import { rateText } from '#/core/utils/figures';
 import type { SavingOpenPrepare } from './state/records';
+
+/** Percent a year; what the bank has not stated is not nothing. */
+export const perYear = (rate?: number | string | null) => (rate == null ? '-' : rateText(rate));
 
 /** The bank names term and rate in one text. */
 export const termAndRate = ({ lblProductName }: SavingOpenPrepare) => {

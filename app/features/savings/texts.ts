@@ -49,6 +49,10 @@ export const savingsTexts = {
   'saving.interest_amount': ['Lãi tạm tính', 'Interest so far'],
   'saving.interest_rate': ['Lãi suất', 'Interest rate'],
   'saving.kinds_not_loaded': ['Chưa tải được danh sách sản phẩm', 'The list could not be loaded'],
+  'saving.no_kinds': [
+    'Hiện chưa có sản phẩm tiết kiệm nào để mở trực tuyến',
+    'No savings can be opened online right now',
+  ],
   'saving.leave': ['Thoát', 'Close'],
   'saving.month': ['tháng', 'months'],
   'saving.no_email': ['Quý khách chưa đăng ký địa chỉ email với ngân hàng.', 'We have no email address for you.'],

@@ -1,5 +1,6 @@
 import { Cache } from '#/core/api/cache';
 import type { Body } from '#/core/api/types';
+import { withoutNulls } from '#/core/api/withoutNulls';
 import { Config } from '#/core/config';
 import { eventBus } from '#/core/eventBus';
 import { HEAP_DATA, storeService } from '#/core/storage/storeService';
@@ -29,7 +30,10 @@ async function fetchInTime(url: string, request: RequestInit, limit = 30_000) {
   const timer = setTimeout(() => tooLate.abort(), limit);
   try {
     const response = await fetch(url, { ...request, signal: tooLate.signal });
-    return { status: response.status, answer: (await response.json().catch(() => null)) as ServiceAnswer<unknown> };
+    return {
+      status: response.status,
+      answer: withoutNulls(await response.json().catch(() => null)) as ServiceAnswer<unknown>,
+    };
   } finally {
     clearTimeout(timer);
   }

@@ -7,6 +7,7 @@ import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { ActionCarousel, type ActionItem } from '#/components/buttons/ActionCarousel';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { amountText } from '#/components/fields/AmountLabel';
 import { HistoryAdvancedSearch, newSearch } from '#/components/lists/HistoryAdvancedSearch';
 import { HISTORY_ROW_HEIGHT, HistoryRow } from '#/components/lists/HistoryRow';
 import { InfoRows } from '#/components/lists/InfoRows';
@@ -157,7 +158,7 @@ export function AccountPage({ acctNo, currency, charted, timed, latest, ...props
         {(row, index) => (
           <View style={styles.row}>
             <HistoryRow
-              time={timed ? `${row.transferDate} ${row.transferTime ?? ''}` : row.transferDate}
+              time={[row.transferDate, timed && row.transferTime].filter(Boolean).join(' ')}
               remark={row.remark}
               isCredit={row.dcSign === 'C'}
               amount={row.amount}
@@ -195,7 +196,7 @@ function Heading({ acctNo, name, number, amount, currency, picture }: HeadingPro
           </Touchable>
         </View>
         <Text numberOfLines={1} adjustsFontSizeToFit={Platform.OS !== 'web'} style={styles.amount}>
-          {`${amount} ${currency}`}
+          {amountText(amount, currency)}
         </Text>
       </View>
       {!!picture && <Image source={picture} style={styles.picture} resizeMode="contain" />}

@@ -1,11 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffectEvent, useState } from 'react';
+import { type ComponentProps, useCallback, useEffectEvent, useState } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import { EventTracker } from '#/analytics/EventTracker';
 import { AccountGroupCard } from '#/components/accounts/AccountGroupCard';
 import { BondGroup } from '#/components/accounts/BondGroup';
 import { Loader, LoadingMark } from '#/components/basics/Loading';
+import { signedAmount } from '#/components/fields/AmountLabel';
 import { EmptyState } from '#/components/messages/EmptyState';
 import { RetryNotice } from '#/components/messages/RetryNotice';
 import { TopbarNew } from '#/components/pages/Topbar';
@@ -61,6 +62,17 @@ const tellLuckyNumber = (status: 'SUCCESS' | 'FAIL') =>
       object_id: 'id_StyleAccountsScreen',
     },
   });
+
+/** What the bank has not stated does not read as nothing. */
+const Group = ({ amount, data, ...props }: ComponentProps<typeof AccountGroupCard>) => (
+  <AccountGroupCard
+    {...props}
+    currencyCode="VND"
+    expand
+    amount={signedAmount(amount)}
+    data={data?.map((row) => ({ ...row, amount: signedAmount(row.amount) }))}
+  />
+);
 
 /** Everything that the customer holds, a group for each kind. */
 export default function AccountScreen() {
@@ -137,7 +149,6 @@ export default function AccountScreen() {
 
   const creditCards = cards.filter(({ cardType }) => cardType === 'C').map(creditItem);
   const deposits = savingRows(savings);
-  const group = { currencyCode: 'VND', expand: true };
   // Each kind waits for those above it, so that nothing moves away under a finger.
   const restWaits = incomplete === undefined && !(payment.length && cards.length);
   return (
@@ -156,8 +167,7 @@ export default function AccountScreen() {
           />
         )}
         {payment.length > 0 && (
-          <AccountGroupCard
-            {...group}
+          <Group
             iconName="icon-menu-account"
             title={t('account.title_payment_account')}
             amount={inVnd(payment, 'availableBalance')}
@@ -184,11 +194,10 @@ export default function AccountScreen() {
         ) : (
           <>
             {creditCards.length > 0 && (
-              <AccountGroupCard
-                {...group}
+              <Group
                 iconName="icon-dv-the"
                 title={t('account.title_credit')}
-                amount={Math.max(...creditCards.map(({ availableBalance }) => Number(availableBalance) || 0))}
+                amount={Math.max(...creditCards.map(({ availableBalance }) => Number(availableBalance)))}
                 data={creditCards}
                 onItemPress={(index) => {
                   AppsflyerTracker.logGestureEvent('CREDIT_PAYMENT_ACCOUNTS_TAP_BUTTON_CREDIT_CARD', {
@@ -199,8 +208,7 @@ export default function AccountScreen() {
               />
             )}
             {loans.length > 0 && (
-              <AccountGroupCard
-                {...group}
+              <Group
                 iconName="account_khoanvay"
                 title={t('account.title_rent')}
                 amount={inVnd(loans, 'osPrincipal')}
@@ -214,8 +222,7 @@ export default function AccountScreen() {
               />
             )}
             {deposits.length > 0 && (
-              <AccountGroupCard
-                {...group}
+              <Group
                 iconName="icon-tietkiem"
                 title={t('account.title_saving')}
                 amount={inVnd(savings, 'currentCashValue')}

@@ -5,15 +5,16 @@ import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { TickMark } from '#/components/basics/TickMark';
 import { Touchable } from '#/components/basics/Touchable';
+import { amountText } from '#/components/fields/AmountLabel';
 import { useVisit } from '#/components/hooks/useVisit';
+import { RetryNotice } from '#/components/messages/RetryNotice';
 import { useAsk } from '#/core/ask';
 import { Config } from '#/core/config';
-import { pop, push } from '#/core/navigation';
+import { pop, popN, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { group } from '#/core/utils/amounts';
 import { leaveOrder } from '#/features/transfers/form/useOrder';
 import { useTransferAccount } from '#/features/transfers/form/useTransferAccount';
 import { transferOperations } from '#/features/transfers/state/transfer';
@@ -31,8 +32,6 @@ const openTerms = () =>
     urlRequest: `${Config.URL_SITE}/vi/ca-nhan/bieu-mau-bieu-phi`,
     title: t('chosen_number.terms'),
   });
-
-const vnd = (amount?: number) => (amount === undefined ? '' : `${group(amount)}\u00a0VND`);
 
 type ChoiceProps = { title: string; onPress: () => void; children: ReactNode };
 
@@ -66,6 +65,7 @@ export default function InforAccountPerfect({ route }: ScreenProps<ChosenNumberR
   useVisit(route.key, () => dispatch(transferOperations.getBeneficiary('N')), leaveOrder);
 
   const confirm = async () => {
+    if (total === undefined) return;
     if (!product) return Utils.toast(t('chosen_number.package_missing'));
     if (!account || total > account.availableBalance) return Utils.toast(t('chosen_number.other_account'));
     const answer = await ask(
@@ -86,12 +86,17 @@ export default function InforAccountPerfect({ route }: ScreenProps<ChosenNumberR
   };
 
   const facts = [
-    [t('chosen_number.opening_fee'), vnd(feeOf(currentItem))],
+    [t('chosen_number.opening_fee'), amountText(feeOf(currentItem))],
     [t('chosen_number.vat'), vatText(vat)],
-    [t('chosen_number.total'), vnd(total)],
+    [t('chosen_number.total'), amountText(total)],
   ];
   return (
-    <ChosenNumberPage subTitle={t('chosen_number.info')} waiting={waiting} onContinue={confirm}>
+    <ChosenNumberPage
+      subTitle={t('chosen_number.info')}
+      waiting={waiting}
+      disabled={total === undefined}
+      onContinue={confirm}
+    >
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.row}>
           <Text style={styles.label}>{t('chosen_number.number')}</Text>
@@ -103,6 +108,10 @@ export default function InforAccountPerfect({ route }: ScreenProps<ChosenNumberR
             <Text style={styles.strong}>{value}</Text>
           </View>
         ))}
+        {total === undefined && (
+          // Prices come with the numbers: they are looked for anew.
+          <RetryNotice text={t('chosen_number.fee_not_loaded')} onRetry={() => popN(2)} />
+        )}
         <Choice title={t('chosen_number.package')} onPress={() => products.current?.show()}>
           <Text style={product ? styles.strong : styles.hint}>
             {product?.productName ?? t('chosen_number.choose_package')}
@@ -117,7 +126,7 @@ export default function InforAccountPerfect({ route }: ScreenProps<ChosenNumberR
               ? `${account.accountInString} - ${account.alias || t('transfer.holder_account')}`
               : t('transfer.holder_account')}
           </Text>
-          {!!account && <Text style={styles.balance}>{vnd(account.availableBalance)}</Text>}
+          {!!account && <Text style={styles.balance}>{amountText(account.availableBalance)}</Text>}
         </Choice>
         <View style={styles.terms}>
           <Agreed>

@@ -18,7 +18,7 @@ import { useHeld } from '../useHeld';
 const percent = (rate: number) => String(Math.round(Number((rate * 100_000).toPrecision(12))) / 1000);
 
 const rateText = (rate: LoanAccount['interestRate'] | string | null | undefined) =>
-  rate === null || rate === undefined || rate === '' ? '' : `${percent(Number(rate))}%/${t('saving.year')}`;
+  rate === null || rate === undefined || rate === '' ? '-' : `${percent(Number(rate))}%/${t('saving.year')}`;
 
 export default function LoanAcountScreen({ route }: ScreenProps<AccountsRoutes['LoanAcountScreen']>) {
   const index = route.params?.index ?? 0;
@@ -29,7 +29,7 @@ export default function LoanAcountScreen({ route }: ScreenProps<AccountsRoutes['
 function LoanAt({ index }: { index: number }) {
   const loans = useSelector((state) => state.account.accountCredit);
   const [pressed, setPressed] = useState(loans[index]?.acctNo);
-  if (!pressed && loans[index]) setPressed(loans[index].acctNo);
+  if (!pressed && loans[index]?.acctNo) setPressed(loans[index].acctNo);
   const loan = useHeld(loans.find(({ acctNo }) => acctNo === pressed));
   return loan ? <Loan loan={loan} /> : <AbsentAccount title={t('account.title_rent')} />;
 }

@@ -96,6 +96,8 @@ export const balances = {
     onAdvancedSearch: {
       type: 'ADVANCED_SEARCH',
       request: 'historyByAccount',
+      // Years of an account are megabytes, and the time counts until the last of them is here.
+      flags: { timeoutForRequest: 90_000 },
       busy: 'loadingHistoryExchange',
       keeps: (_, action) => ({ historySearch: rowsOf(action) }),
       gives: answer<HistoryAnswer>(),

@@ -122,7 +122,7 @@ export default function CreditScreen({ route }: Props) {
             iconName="icon-dv-the"
             title={t('account.title_credit')}
             currencyCode="VND"
-            amount={Math.max(...credit.map(({ availableBalance }) => Number(availableBalance) || 0))}
+            amount={Math.max(...credit.map(({ availableBalance }) => Number(availableBalance)))}
             data={credit}
             onItemPress={(index) => {
               AppsflyerTracker.logGestureEvent('CREDIT_PAYMENT_CARD_SERVICES_TAP_BUTTON_ITEM_CREDIT_CARD', {

@@ -3,7 +3,7 @@ import type { BranchLocation } from './state';
 
 export type Place = BranchLocation & { at?: Spot };
 
-const degrees = (text?: string) => (text?.trim() ? Number(text) : Number.NaN);
+const degrees = (value?: string | number) => (String(value ?? '').trim() ? Number(value) : Number.NaN);
 
 function placeOf(location: BranchLocation): Place {
   const at = { latitude: degrees(location.latitude), longitude: degrees(location.longitude) };

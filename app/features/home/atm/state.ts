@@ -7,8 +7,8 @@ export type BranchLocation = {
   /** Its address. */
   comments?: string;
   /** Degrees, as text. */
-  latitude?: string;
-  longitude?: string;
+  latitude?: string | number;
+  longitude?: string | number;
 };
 
 export type AtmState = {

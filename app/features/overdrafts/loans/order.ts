@@ -11,7 +11,7 @@ export const inWords = (rates: LoanCreditContract['rates']) =>
   rates?.map((rate) => (rate.title === NO_PREFERENCE ? { ...rate, title: t('overdraft.loanStaff.ordinary') } : rate));
 
 /** What is wrong with an amount, before the bank is asked. */
-export function faultOf({ availableCreditLimit = 0 }: LoanCreditContract, amount: string): TextKey | undefined {
+export function faultOf({ availableCreditLimit }: LoanCreditContract, amount: string): TextKey | undefined {
   if (!amount) return 'overdraft.enterAmount';
   return Number(digitsOf(amount)) > Number(availableCreditLimit) ? 'overdraft.loanStaff.limit' : undefined;
 }

@@ -16,6 +16,7 @@ import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { CollateralLines } from '../components/CollateralLines';
+import { percentPerYear } from '../flows';
 import type { ClosingOption, OverdraftsRoutes } from '../routes';
 import { odSavingOperations } from '../state/overdraft';
 
@@ -68,7 +69,7 @@ export default function CloseODScreen({ route }: ScreenProps<OverdraftsRoutes['C
           { label: t('overdraft.fromOnlineSaving.overdraftLimit'), content: amountText(odAccount.overdraftLimit) },
           {
             label: t('overdraft.interest_rate'),
-            content: tier ? `${tier.odInterest}${t('overdraft.fromOnlineSaving.percentYear')}` : '-',
+            content: percentPerYear(tier?.odInterest) ?? '-',
           },
           {
             label: t('overdraft.fromOnlineSaving.overdraft_balance'),

@@ -21,7 +21,9 @@ import { bankNow } from '#/core/utils/bankNow';
 import { useEnteredForm } from '#/flows/keptForms';
 import { Colors } from '#/themes/colors';
 import { NoOffer } from '../components/NoOffer';
+import { RateRow } from '../components/RateRow';
 import { SelectFDCollatComponent } from '../components/SelectFDCollatComponent';
+import { percentPerYear } from '../flows';
 import { limitRule } from '../rules';
 import { odSavingOperations } from '../state/overdraft';
 
@@ -62,6 +64,7 @@ export default function CreateOD() {
   const account = paying?.isExistOD
     ? paying.accounts
     : (paying?.accounts?.find((one) => one.acctNo === state.acctNo) ?? paying?.accounts?.[0]);
+  const rate = percentPerYear(offer?.laiSuatTC);
   const expireDate = paying?.expiredDate ? Utils.toDateObject(paying.expiredDate) : state.expiry;
 
   useEffect(() => {
@@ -88,7 +91,7 @@ export default function CreateOD() {
     push('CreateODConfirm', {
       registered: answer.data,
       conditions: terms.data?.content,
-      order: { odLimit: deposit.odLimitReq, expireDate, rate: offer.laiSuatTC },
+      order: { odLimit: deposit.odLimitReq, expireDate, rate },
       saleCode: `${staffCode}|${stored.programme}`,
     });
   };
@@ -106,6 +109,7 @@ export default function CreateOD() {
     <FormPage
       {...titles}
       busy={registering}
+      disabled={!rate}
       loads={[accounts, purposes, terms]}
       onContinue={goOn}
       onMissing={() => !deposit && Utils.toast(t('overdraft.fromOnlineSaving.error_odlimit_null'))}
@@ -113,12 +117,9 @@ export default function CreateOD() {
       <SelectFDCollatComponent data={offer} chosen={deposit} onSubmit={({ receiptNo }) => change({ receiptNo })} />
       <InformationRow
         title={t('overdraft.fromOnlineSaving.overdraftLimit')}
-        content={amountText(deposit?.odLimitReq ?? 0)}
+        content={amountText(deposit?.odLimitReq)}
       />
-      <InformationRow
-        title={t('overdraft.fromOnlineSaving.odInterestRate')}
-        content={offer && `${offer.laiSuatTC}${t('overdraft.fromOnlineSaving.percentYear')}`}
-      />
+      <RateRow title={t('overdraft.fromOnlineSaving.odInterestRate')} rate={rate} from={offered} />
       <View style={styles.days}>
         <View style={styles.day}>
           <FormRow title={t('overdraft.fromOnlineSaving.effectiveDate')} bottomline>

@@ -13,10 +13,7 @@ export default function CreateODSuccessScreen({ route }: ScreenProps<OverdraftsR
     <Success route={route} message={content} hideSaveInfo hideEmail>
       <ResultRow label={t('overdraft.fromOnlineSaving.account_no')} value={opened?.overDrafAccount} />
       <ResultRow label={t('overdraft.fromOnlineSaving.overdraftLimit')} value={amountText(order.odLimit)} />
-      <ResultRow
-        label={t('overdraft.fromOnlineSaving.odInterestRate')}
-        value={`${order.rate}${t('overdraft.fromOnlineSaving.percentYear')}`}
-      />
+      <ResultRow label={t('overdraft.fromOnlineSaving.odInterestRate')} value={order.rate} />
       <ResultRow
         label={t('overdraft.fromOnlineSaving.expireDate')}
         value={Utils.toStringServerDate(order.expireDate)}

@@ -6,9 +6,10 @@ import { Switch } from '#/components/fields/Switch';
 import { InformationRow } from '#/components/lists/InformationRow';
 import { FormPage } from '#/components/pages/FormPage';
 import { PendingPage } from '#/components/pages/PendingPage';
-import { useLoad } from '#/core/load';
+import { type Load, useLoad } from '#/core/load';
 import { t } from '#/core/translator';
 import { LimitRow } from '../components/LimitRow';
+import { RateRow } from '../components/RateRow';
 import { perYear } from '../flows';
 import { isPartners } from '../order';
 import type { OverdraftOfferInit } from '../state/records';
@@ -17,11 +18,12 @@ import { useOverdraftOrder } from '../useOverdraftOrder';
 
 const titles = () => ({ title: t('overdraft.title_od_online'), subTitle: t('overdraft.sub_title') });
 
-function OrderForm({ offer }: { offer: OverdraftOfferInit }) {
+function OrderForm({ offer, from }: { offer: OverdraftOfferInit; from: Load<unknown> }) {
   const order = useOverdraftOrder('online', offer);
+  const rate = perYear(offer.interestRate);
   return (
-    <FormPage {...titles()} busy={false} onContinue={order.goOn}>
-      <InformationRow title={t('overdraft.approved_limit')} content={amountText(offer.odLimitAmountMax ?? 0)} />
+    <FormPage {...titles()} busy={false} disabled={!rate} onContinue={order.goOn}>
+      <InformationRow title={t('overdraft.approved_limit')} content={amountText(offer.odLimitAmountMax)} />
       <LimitRow
         amount={order.amount}
         onChange={order.setAmount}
@@ -29,7 +31,7 @@ function OrderForm({ offer }: { offer: OverdraftOfferInit }) {
       />
       <InformationRow title={t('overdraft.use_target')} content={t('overdraft.consumption')} />
       <InformationRow title={t('overdraft.time_out')} content={`12 ${t('overdraft.month')}`} />
-      <InformationRow title={t('overdraft.interest_rate')} content={perYear(offer.interestRate)} />
+      <RateRow rate={rate} from={from} />
       {!!offer.accounts?.length && (
         <SelectAccount
           title={t('overdraft.account')}
@@ -54,5 +56,5 @@ function OrderForm({ offer }: { offer: OverdraftOfferInit }) {
 /** The form for an overdraft on the customer's own good name. */
 export default function OverDraftOnlineScreen() {
   const found = useLoad(overdraftOnlileOperations.init);
-  return found.data ? <OrderForm offer={found.data} /> : <PendingPage {...titles()} from={found} />;
+  return found.data ? <OrderForm offer={found.data} from={found} /> : <PendingPage {...titles()} from={found} />;
 }

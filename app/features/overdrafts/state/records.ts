@@ -36,7 +36,7 @@ export type ODCollateralDeposit = {
 export type ODCreationInfo = {
   FDList?: ODCollateralDeposit[];
   /** Percent a year. */
-  laiSuatTC: number | string;
+  laiSuatTC?: number | string;
   tyLeDamBao?: number;
   tyLeDamBaoFSRN?: number;
 };
@@ -60,7 +60,7 @@ export type ODRegisterBody = {
 /** What the bank has registered and the customer has yet to prove. */
 export type ODRegistered = { tokenTransaction?: string };
 
-export type ODOpenInfo = { odLimit: number; expireDate: Date; rate: number | string };
+export type ODOpenInfo = { odLimit: number; expireDate: Date; rate?: string };
 
 export type ODAccountSummary = { acctNo: string; overdraftLimit: number; currencyCode: string };
 export type ODListResult = { odAccount?: ODAccountSummary[] };

@@ -34,7 +34,7 @@ export function TTRAmountBox({ title, currencyType = '', amountCurrency, disable
     >
       <CurrencyAmountInputText
         accessibilityLabel={title}
-        placeholder={t('transfer.holder_amount')}
+        placeholder={disable ? t('transfer.holder_amount') : '-'}
         value={amount}
         currency={currencyType}
         editable={disable}

@@ -46,7 +46,7 @@ export function TTRFeeTypeBox({ ourFee = '', shaFee = '', currency, optionFeeDef
             {notes.map((note) => (
               <Text key={note} style={styles.note}>{`${notes.length > 1 ? '•  ' : ''}${t(note)}`}</Text>
             ))}
-            {type === chosen && fees[type] !== '' && (
+            {type === chosen && (props.isDisable || fees[type] !== '') && (
               <AmountLabel value={fees[type]} currency={currency} style={{ fontWeight: 'bold' }} />
             )}
           </View>

@@ -23,11 +23,7 @@ export const TTRSummaryBox = ({ title, data }: { title: string; data: readonly S
       {data.map(({ title: label, amount, currency, isTotal, isMain }) => (
         <View key={label} accessible style={styles.row}>
           <Text style={styles.label}>{label}</Text>
-          <AmountLabel
-            value={amount ?? 0}
-            currency={currency}
-            style={[isTotal && styles.total, isMain && styles.main]}
-          />
+          <AmountLabel value={amount} currency={currency} style={[isTotal && styles.total, isMain && styles.main]} />
           {isTotal && <ConfirmIcon />}
         </View>
       ))}

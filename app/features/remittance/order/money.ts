@@ -1,4 +1,4 @@
-import type { FeeAndRate, PayingAccount } from '../records';
+import type { FeeAndRate, PayingAccount, Quote } from '../records';
 
 const DONG = 'VND';
 
@@ -9,8 +9,16 @@ export function converted(amount: number | string, { exchangeRate = 0 }: FeeAndR
   return Math.round(Number((Number(amount) * exchangeRate).toPrecision(15)));
 }
 
+/** Nobody agrees to a fee or a rate that the bank does not state; only dong are paid at a rate. */
+export const isQuote = (answer: FeeAndRate | null | undefined, from?: PayingAccount): answer is Quote =>
+  answer?.fee?.sumDisplay !== undefined && (!!answer.exchangeRate || from?.currencyCode !== DONG);
+
 /** Dong have no decimals. */
-export const feeShown = (fee = 0, currency?: string) => (currency === DONG ? Math.round(fee) : fee);
+export const feeShown = (fee?: number, currency?: string) => (fee && currency === DONG ? Math.round(fee) : fee);
 
 /** What the account has to hold: the amount and the whole fee. */
-export const toCover = (amount: number, { fee }: FeeAndRate) => amount + Math.round(fee?.sumDisplay ?? 0);
+export const toCover = (amount: number, { fee }: Quote) => amount + Math.round(fee.sumDisplay);
+
+/** Whether an account holds too little. Of a balance that it has not stated only the bank can say. */
+export const isShort = (sum: number, from?: PayingAccount) =>
+  from?.availableBalance !== undefined && from.availableBalance < sum;

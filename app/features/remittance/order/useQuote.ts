@@ -3,8 +3,9 @@ import { useSettled } from '#/components/hooks/useSettled';
 import { useAsk } from '#/core/ask';
 import { getState } from '#/core/store';
 import { BUSINESS, type FeeType } from '../codes';
-import type { FeeAndRate, PayingAccount } from '../records';
+import type { PayingAccount, Quote } from '../records';
 import { ttrOperations } from '../state';
+import { isQuote } from './money';
 
 export type Order = {
   amount: string;
@@ -33,7 +34,7 @@ export const feeQuery = ({ amount, currency, from, feeFrom, feeType, voucherCode
 type Quoted = {
   /** The question that it answers. */
   about: string;
-  quote: FeeAndRate;
+  quote: Quote;
   /** The rate before a change that the customer has accepted. */
   before: number;
 };
@@ -56,11 +57,13 @@ export function useQuote(order: Order) {
     setFailed('');
     const answer = await ask(ttrOperations.getFeeAndExchangeRate(feeQuery(order)), { repeatable: true });
     if (mine !== turn.current) return undefined;
-    if (answer.ok && answer.data) return answer.data;
+    if (answer.ok && isQuote(answer.data, order.from)) return answer.data;
+    // What the bank no longer states does not hold any more.
+    if (answer.ok) setQuoted(undefined);
     setFailed(about);
     return undefined;
   }
-  const show = (quote: FeeAndRate) =>
+  const show = (quote: Quote) =>
     setQuoted((now) => ({
       about,
       quote,
@@ -86,6 +89,6 @@ export function useQuote(order: Order) {
     current,
     show,
     /** The customer goes on with another rate than the one shown. */
-    accept: (quote: FeeAndRate) => setQuoted((now) => ({ about, quote, before: now?.quote.exchangeRate ?? 0 })),
+    accept: (quote: Quote) => setQuoted((now) => ({ about, quote, before: now?.quote.exchangeRate ?? 0 })),
   };
 }

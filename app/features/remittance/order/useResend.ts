@@ -1,11 +1,14 @@
 import { useState } from 'react';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
+import { t } from '#/core/translator';
+import { Utils } from '#/core/utils';
 import { accountText } from '#/core/utils/figures';
-import type { FeeAndRate, TransferOrderRecord } from '../records';
+import type { TransferOrderRecord } from '../records';
 import type { RemittanceRoutes } from '../routes';
 import { ttrOperations } from '../state';
 import { areOrdersTaken } from './hours';
+import { isQuote } from './money';
 import { useMovedRate } from './TTRRateBox';
 import { feeQuery } from './useQuote';
 
@@ -30,9 +33,10 @@ export function useResend({ data }: RemittanceRoutes['OrderTransferDetailScreen'
     const feeType = fee.feeType ?? 'OUR';
     const order = { amount: String(amount ?? 0), currency, from, feeFrom, feeType, voucherCode: fee.voucherCode };
     const answer = await ask(ttrOperations.getFeeAndExchangeRate(feeQuery(order)), { repeatable: true });
-    if (!answer.ok || !answer.data) return;
-    const { exchangeRate = 0 }: FeeAndRate = answer.data;
-    const known = accepted || record.exchangeRate || 0;
+    if (!answer.ok) return;
+    if (!isQuote(answer.data, from)) return Utils.toast(t('ttr.fee_not_loaded'));
+    const { exchangeRate = 0 } = answer.data;
+    const known = accepted || record.exchangeRate;
     if (from.currencyCode === 'VND' && exchangeRate !== known)
       return askAbout(known, exchangeRate, () => setAccepted(exchangeRate));
     push('TTRConfirmTransferScreen', {

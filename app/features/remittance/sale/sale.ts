@@ -1,11 +1,11 @@
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { group } from '#/core/utils/amounts';
-import { converted } from '../order/money';
+import { converted, isShort } from '../order/money';
 import type { PayingAccount } from '../records';
 
 export type FxAccountItem = PayingAccount & { status?: string };
-export type FxRateEntry = { pair: string; giaQzbMua: number };
+export type FxRateEntry = { pair?: string; giaQzbMua: number };
 export type FxFundsItem = { fundsCode: string; fundsName: string };
 export type FxInitData = {
   fromAccounts?: FxAccountItem[];
@@ -53,12 +53,12 @@ export const accountName = ({ accountInString, alias }: FxAccountItem) =>
 
 /** What the bank pays for one unit of the account's currency, in the currency of the other account. */
 export const rateFor = (rates?: readonly FxRateEntry[], from?: FxAccountItem, to?: FxAccountItem) =>
-  from && to && rates?.find(({ pair }) => pair.includes(`${from.currencyCode}/${to.currencyCode}`))?.giaQzbMua;
+  from && to && rates?.find(({ pair }) => pair?.includes(`${from.currencyCode}/${to.currencyCode}`))?.giaQzbMua;
 
 /** Why an amount cannot be sold, while it is being typed. */
-export function refusalOf(amount: string, { availableBalance = 0 }: FxAccountItem): TextKey | undefined {
+export function refusalOf(amount: string, from: FxAccountItem): TextKey | undefined {
   if (amount.startsWith('.')) return 'ttr.valid_input_amount';
-  return Number(amount) > availableBalance ? 'ttr.valid_amount_balance' : undefined;
+  return isShort(Number(amount), from) ? 'ttr.valid_amount_balance' : undefined;
 }
 
 export const dongFor = (amount: string, exchangeRate: number) =>

@@ -43,6 +43,7 @@ function Facts({ record, accepted, onExchangeRateLayout }: FactsProps) {
   const fee = record.fee ?? {};
   const feeSum = feeShown(fee.sumDisplay, fee.currencyDisplay);
   const from = accountAt(paymentAccNo, paymentAccCurrency);
+  const rate = accepted || exchangeRate;
   return (
     <>
       <TTRAccountBox title={t('ttr.transfer_acc')} selectedAcc={from} isConfirm isDisable />
@@ -60,7 +61,7 @@ function Facts({ record, accepted, onExchangeRateLayout }: FactsProps) {
           <TTRAmountBox
             title={t('ttr.exchanged_money')}
             currencyType="VND"
-            amountCurrency={converted(amount ?? 0, { exchangeRate: accepted || exchangeRate }, from)}
+            amountCurrency={amount && rate && converted(amount, { exchangeRate: rate }, from)}
           />
         </>
       )}

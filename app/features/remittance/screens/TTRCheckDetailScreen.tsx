@@ -11,7 +11,7 @@ import { type TextKey, t } from '#/core/translator';
 import { accountText } from '#/core/utils/figures';
 import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
-import { TTR_CHECKING_STATUS } from '../codes';
+import { CHECKING_CODE, TTR_CHECKING_STATUS } from '../codes';
 import { SecondButton } from '../components/SecondButton';
 import { DocumentFileView } from '../papers/DocumentFileView';
 import type { TracingRequestDetail, TracingRequestItem } from '../records';
@@ -33,6 +33,7 @@ function papersOf(item: TracingRequestItem): { title: TextKey; subTitles: TextKe
 function Facts({ item, detail }: { item: TracingRequestItem; detail: TracingRequestDetail }) {
   const { fee, feeAccNo, remark, conversion, checklist } = detail;
   const reason = reasonAt(detail.purposeCode);
+  const costs = fee || detail.purposeCode === CHECKING_CODE.CHANGE_ORDER_INFO;
   const papers = papersOf(item);
   return (
     <>
@@ -40,7 +41,7 @@ function Facts({ item, detail }: { item: TracingRequestItem; detail: TracingRequ
       <ReasonBox title={t('ttr.reason')} reason={reason && t(reason)} />
       {isInProgress(item) && (
         <>
-          <ReasonBox title={t('ttr.fee_for_checking')} reason={fee ? feeText(fee) : t('ttr.free')} />
+          <ReasonBox title={t('ttr.fee_for_checking')} reason={costs ? feeText(fee) : t('ttr.free')} />
           {!!feeAccNo && <ReasonBox title={t('ttr.account_pay_fee')} reason={accountText(feeAccNo)} />}
         </>
       )}

@@ -10,7 +10,7 @@ import { isSetUp } from '#/flows/softToken/engine';
 import { SecurityType } from '#/flows/verification/codes';
 import { useProofPrompts } from '#/flows/verification/useProofPrompts';
 import { BUSINESS } from '../codes';
-import { converted, feeShown, toCover } from '../order/money';
+import { converted, feeShown, isShort, toCover } from '../order/money';
 import { TTRAccountBox } from '../order/TTRAccountBox';
 import { TTRAmountBox } from '../order/TTRAmountBox';
 import { beneficiaryOf, TTRBeneficiaryBox } from '../order/TTRBeneficiaryBox';
@@ -47,8 +47,7 @@ const canUseToken = async ({ securityType, invalidAuthMethod }: TokenAnswer) =>
 export default function TTRConfirmTransferScreen({ route }: ScreenProps<ConfirmParams>) {
   const { transferAcc, feeAndExchangeRate, amount, documentDetail, summary, selectedAccPayFee, feeType } = route.params;
   const { currencyCode: paidIn, availableBalance } = transferAcc;
-  const { exchangeRate } = feeAndExchangeRate;
-  const fee = feeAndExchangeRate.fee ?? {};
+  const { exchangeRate, fee } = feeAndExchangeRate;
   const { currency } = documentDetail;
   const [agreed, setAgreed] = useState(false);
   const [ask, busy] = useAsk();
@@ -64,9 +63,7 @@ export default function TTRConfirmTransferScreen({ route }: ScreenProps<ConfirmP
   });
 
   const press = async () => {
-    // Of an order that is given again only the bank knows the balance.
-    if (availableBalance !== undefined && availableBalance < total)
-      return Utils.toast(t('transfer.exceed_available_balance'));
+    if (isShort(total, transferAcc)) return Utils.toast(t('transfer.exceed_available_balance'));
     const body = { tranSn: summary.requestCode, amount: total, notSendOTP: true };
     const answer = await ask(ttrOperations.generateToken(body), { repeatable: true });
     if (!answer.ok) return;
@@ -83,7 +80,7 @@ export default function TTRConfirmTransferScreen({ route }: ScreenProps<ConfirmP
       currency,
       amountConvert: sumShown,
       currencyConvert: paidIn,
-      amountFee: Math.round(fee.sumDisplay ?? 0),
+      amountFee: Math.round(fee.sumDisplay),
       currencyFee: fee.currencyDisplay,
       beneficiary: {
         beneficiaryAccountNumber: documentDetail.beneficiaryAccountNumber,

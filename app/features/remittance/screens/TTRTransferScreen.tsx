@@ -11,7 +11,7 @@ import { Utils } from '#/core/utils';
 import { useEntered } from '#/flows/keptForms';
 import { useShownAccount } from '#/flows/useShownAccount';
 import { type FeeType, TTR_CATEGORY_CODE } from '../codes';
-import { converted, feeShown } from '../order/money';
+import { converted, feeShown, isShort } from '../order/money';
 import { TTRAccountBox } from '../order/TTRAccountBox';
 import { TTRAmountBox } from '../order/TTRAmountBox';
 import { beneficiaryOf, TTRBeneficiaryBox } from '../order/TTRBeneficiaryBox';
@@ -19,7 +19,7 @@ import { TTRFeeTypeBox } from '../order/TTRFeeTypeBox';
 import { TTRRateBox, useMovedRate, useRateInSight } from '../order/TTRRateBox';
 import { useDongAccounts } from '../order/useDongAccounts';
 import { useQuote } from '../order/useQuote';
-import type { FeeAndRate } from '../records';
+import type { Quote } from '../records';
 import type { RemittanceRoutes } from '../routes';
 
 /** Money is sent abroad under an approved file: from which account, how much, and who pays the charges. */
@@ -43,9 +43,9 @@ export default function TTRTransferScreen({ route }: ScreenProps<RemittanceRoute
   const isAbove = Number(amount) > remainingAmount;
   const above = isAbove ? t('ttr.above_papers', { amount: amountText(remainingAmount, file.currency) }) : '';
 
-  const goOn = (now: FeeAndRate) => {
+  const goOn = (now: Quote) => {
     if (!from || !feeFrom || !feeType) return;
-    if ((from.availableBalance ?? 0) < converted(amount, now, from)) return;
+    if (isShort(converted(amount, now, from), from)) return;
     push('TTRConfirmTransferScreen', {
       transferAcc: from,
       selectedAcc: from,
@@ -71,7 +71,6 @@ export default function TTRTransferScreen({ route }: ScreenProps<RemittanceRoute
   };
 
   const sum = from && rate ? converted(amount, { exchangeRate: rate }, from) : 0;
-  const isShort = !!from && (from.availableBalance ?? 0) < sum;
   const fee = quote?.fee;
   const feeSum = feeShown(fee?.sumDisplay, fee?.currencyDisplay);
   return (
@@ -109,7 +108,7 @@ export default function TTRTransferScreen({ route }: ScreenProps<RemittanceRoute
         fromAccName={from?.alias}
         fromAccAmount={from?.availableBalance}
         currency={from?.currencyCode}
-        error={isShort && t('ttr.balance_below')}
+        error={isShort(sum, from) && t('ttr.balance_below')}
         onChangeAccount={() => sources.current?.show()}
       />
       <TTRBeneficiaryBox {...beneficiaryOf(file)} />

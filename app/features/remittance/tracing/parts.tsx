@@ -66,7 +66,7 @@ export const ReasonBox = ({ title, reason }: { title: string; reason?: string })
 /** Nobody agrees to a fee that they have not seen: the form waits until it is known. */
 export function CheckingFee({ reason, from }: { reason: CheckingOption; from: Load<FeeAndRate | null> }) {
   const fee = from.data?.fee;
-  const isOpen = hasFee(reason) && !fee;
+  const isOpen = hasFee(reason) && fee?.sumDisplay === undefined;
   const isFailed = isOpen && !from.loading;
   const fault = (from.failure?.answered && from.failure.message) || t('ttr.fee_not_known');
   return (

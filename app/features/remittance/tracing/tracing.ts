@@ -15,7 +15,7 @@ export const REASONS: readonly CheckingOption[] = [
 export const hasFee = ({ key }: CheckingOption) => key === REASON_ORDER.CHANGE_INFO;
 export const reasonAt = (purposeCode?: string) => REASONS.find(({ code }) => code === purposeCode)?.title;
 
-export const feeText = ({ sumDisplay, currencyDisplay }: Fee) =>
+export const feeText = ({ sumDisplay, currencyDisplay }: Fee = {}) =>
   amountText(feeShown(sumDisplay, currencyDisplay), currencyDisplay);
 
 /** What a list says of a request, and what its own page is called. */

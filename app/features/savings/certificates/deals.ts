@@ -26,11 +26,11 @@ export const isOwn = (type: TransactionKind, deal?: Deal) => type === 'sell' && 
 export const isEnding = ({ idType }: Deal) => idType === extend || idType === fullPayment;
 
 /** What a deal moves, by the list that it stands in. */
-export function amountOf(type: TransactionKind, { idType, ...deal }: Deal): number {
-  if (type === 'sell') return deal.investmentValue ?? 0;
-  if (type === 'buyBackEarly') return deal.realValueTT ?? 0;
-  if (BOUGHT.includes(idType)) return deal.realValue ?? 0;
-  return idType === extend ? (deal.realValueEx ?? 0) : 0;
+export function amountOf(type: TransactionKind, { idType, ...deal }: Deal) {
+  if (type === 'sell') return deal.investmentValue;
+  if (type === 'buyBackEarly') return deal.realValueTT;
+  if (BOUGHT.includes(idType)) return deal.realValue;
+  return idType === extend ? deal.realValueEx : 0;
 }
 
 /** Whole dong only: a fraction of each amount is dropped. */
@@ -67,9 +67,10 @@ export function useDeals(type: TransactionKind) {
     const found = content ?? [];
     // A deal that has come meanwhile moves others on to the next page, where they stand once more.
     const isNew = ({ id }: Deal) => next === 1 || !deals.some((deal) => deal.id === id);
-    setDeals([...(next === 1 ? [] : deals), ...found.filter(isNew)]);
+    const all = [...(next === 1 ? [] : deals), ...found.filter(isNew)];
+    setDeals(all);
     // An empty page is the last one, whatever the bank has counted.
-    setTotal(found.length ? totalElements : next === 1 ? 0 : deals.length);
+    setTotal(found.length ? Math.max(totalElements, all.length) : all.length);
     setPage(next);
   };
   const opened = useEffectEvent(() => void load());

@@ -4,6 +4,7 @@ import { GroupFrame } from '#/components/accounts/AccountGroupCard';
 import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
+import { signedAmount } from '#/components/fields/AmountLabel';
 import { isRefusal } from '#/core/api/outcomes';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
@@ -30,7 +31,7 @@ export function useCertificates() {
 }
 
 export const totalOf = ({ currentCDList }: Certificates) =>
-  (currentCDList ?? []).reduce((sum, { investmentValue }) => sum + (Number(investmentValue) || 0), 0);
+  (currentCDList ?? []).reduce((sum, { investmentValue }) => sum + Number(investmentValue), 0);
 
 type Props = {
   data: Certificates;
@@ -48,7 +49,7 @@ export function CDAccountListItem({ data, total, showCountPending }: Props) {
       expand
       iconName="icon_bond"
       title={t('certificatesOfDeposit.title')}
-      amount={total}
+      amount={signedAmount(total)}
       currencyCode="VND"
       notice={showCountPending && certDepositPending > 0 && <WaitingDeals count={certDepositPending} />}
     >

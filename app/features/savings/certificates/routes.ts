@@ -13,7 +13,7 @@ import type {
 import type { FoundStaff } from './useStaff';
 
 type Extension = { data: CDDealDetail; termSelected: TermOffer; confirmTime?: string };
-type Resale = { data: CDPrepaymentResult & { seacctId: string; preProfit: number }; confirmTime?: string };
+type Resale = { data: CDPrepaymentResult & { seacctId: string; preProfit?: number }; confirmTime?: string };
 
 /** What was carried out, and its figures. */
 export type OrderResult =

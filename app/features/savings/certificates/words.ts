@@ -1,13 +1,13 @@
-import { amountText } from '#/components/fields/AmountLabel';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 
 /** Amounts do not break apart from their currency. */
-export const money = (value?: number | string | null) => amountText(value ?? 0);
+export { amountText as money } from '#/components/fields/AmountLabel';
 /** What one amount is above another; nothing while one of them is not known. */
-export const gain = (now?: number | null, before?: number | null) => (now == null || before == null ? 0 : now - before);
+export const gain = (now?: number | null, before?: number | null) =>
+  now == null || before == null ? undefined : now - before;
 export const day = (value?: string | Date | null) => Utils.toStringServerDate(value ?? '');
-export { rateText as perYear } from '#/core/utils/figures';
+export { perYear } from '../rates';
 
 export const checkMany = (count?: number) => Math.floor(count ?? 0) > 1;
 
@@ -17,7 +17,7 @@ export const renderMonthOrDayOrWeek = (unit?: string, count?: number) =>
 
 /** "6 months". */
 export const termText = ({ terms, termsType }: { terms?: number; termsType?: string }) =>
-  `${terms ?? 0} ${t(`certificatesOfDeposit.${renderMonthOrDayOrWeek(termsType, terms)}`).toLowerCase()}`;
+  `${terms ?? '-'} ${t(`certificatesOfDeposit.${renderMonthOrDayOrWeek(termsType, terms)}`).toLowerCase()}`;
 
 export const resaleText = (flexStatus?: string) =>
   t(flexStatus === 'Y' ? 'certificatesOfDeposit.canSell' : 'certificatesOfDeposit.notSell');

@@ -1,5 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { AccountGroupCard } from '#/components/accounts/AccountGroupCard';
+import { signedAmount } from '#/components/fields/AmountLabel';
 import { push } from '#/core/navigation';
 import { pageOfSaving } from '../pages';
 import type { SavingAccount } from '../state/records';
@@ -19,9 +20,10 @@ const open = (saving: SavingAccount) => {
 };
 
 /** Savings of one kind. A press opens exactly the pressed one. */
-export const SavingGroup = ({ savings, marked, ...group }: Props) => (
+export const SavingGroup = ({ savings, marked, amount, ...group }: Props) => (
   <AccountGroupCard
     {...group}
+    amount={signedAmount(amount)}
     expand
     iconName="icon-tietkiem"
     // The sum is that of the savings in dong; only without any it is nothing in a foreign currency.
@@ -29,7 +31,7 @@ export const SavingGroup = ({ savings, marked, ...group }: Props) => (
     data={savings.map(({ alias, receiptNoInString, currentCashValue, currencyCode, acctType, haldenStatus }) => ({
       title: alias,
       content: receiptNoInString,
-      amount: currentCashValue,
+      amount: signedAmount(currentCashValue),
       currencyCode,
       ...(marked && { acctType, haldenStatus }),
     }))}

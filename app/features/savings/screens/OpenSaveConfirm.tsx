@@ -9,11 +9,10 @@ import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { rateText } from '#/core/utils/figures';
 import { useEnding } from '#/flows/verification/useEnding';
 import { scaled } from '#/themes/scale';
 import { refreshSavings } from '../pages';
-import { termAndRate } from '../rates';
+import { perYear, termAndRate } from '../rates';
 import type { SavingsRoutes } from '../routes';
 import { saveOperations } from '../state/save';
 import { tellOpened } from '../tracking';
@@ -28,7 +27,7 @@ export default function OpenSaveConfirm({ route }: ScreenProps<SavingsRoutes['Op
   const terms = useSelector(({ save }) => save.terms);
   const term = terms.find(({ productCode }) => productCode === chosen.productCode) ?? chosen;
   const quoted = useSelector(({ save }) => save.rate);
-  const rate = termAndRate(prepared).rate || rateText(quoted || term.pRate);
+  const rate = termAndRate(prepared).rate || perYear(quoted || term.pRate);
   const { complete, busy } = useEnding();
 
   const confirm = () =>

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { useScreenView } from '#/analytics/useScreenView';
 import { MenuItem } from '#/components/lists/MenuItem';
+import { EmptyState } from '#/components/messages/EmptyState';
 import { Loaded } from '#/components/messages/Loaded';
 import { Page } from '#/components/pages/Page';
 import { usePendingLink } from '#/core/deepLinks/usePendingLink';
@@ -35,7 +36,11 @@ export default function OpenSaveScreen({ route }: ScreenProps<SavingsRoutes['Ope
   return (
     <Page ground title={t('account.open_save')}>
       <ScrollView contentContainerStyle={styles.rows}>
-        <Loaded from={keptIn(categories, listed)} failed={t('saving.kinds_not_loaded')}>
+        <Loaded
+          from={keptIn(categories, listed)}
+          failed={t('saving.kinds_not_loaded')}
+          empty={<EmptyState text={t('saving.no_kinds')} />}
+        >
           {(kinds) =>
             kinds.map((category, index) => (
               <MenuItem

@@ -6,6 +6,7 @@ import { RenameAccountModal } from '#/components/accounts/RenameAccountModal';
 import { SourceAccountSheet } from '#/components/accounts/SourceAccountSheet';
 import { Text } from '#/components/basics/Text';
 import { ActionCarousel, type ActionItem } from '#/components/buttons/ActionCarousel';
+import { amountText } from '#/components/fields/AmountLabel';
 import { InfoRows } from '#/components/lists/InfoRows';
 import { Loaded } from '#/components/messages/Loaded';
 import { Page } from '#/components/pages/Page';
@@ -18,7 +19,6 @@ import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { group } from '#/core/utils/amounts';
 import { accountOperations } from '#/features/accounts/state/account';
 import { useHeld } from '#/features/accounts/useHeld';
 import { gotoHalden } from '#/features/investments/halden/entry';
@@ -75,7 +75,7 @@ const termOf = ({ term, termCode }: SavingAccount) => {
 
 function Saving({ saving }: { saving: SavingAccount }) {
   const { category, currencyCode, currentCashValue, receiptNoInString, alias } = saving;
-  const { interestAmount = 0, penaltyAmount = 0 } = saving;
+  const { interestAmount, penaltyAmount, interestRate } = saving;
   const [settling, setSettling] = useState(false);
   const [naming, setNaming] = useState(false);
   const { accounts, account, pick, load } = useOwnAccounts();
@@ -85,7 +85,7 @@ function Saving({ saving }: { saving: SavingAccount }) {
   useScreenView('FD_SCREENVIEW_PASSBOOK_INFO', 'passbook_info');
 
   const number = receiptNoInString.replaceAll('-', '');
-  const money = (amount?: number) => `${group(amount ?? 0)} ${currencyCode}`;
+  const money = (amount?: number) => amountText(amount, currencyCode);
 
   const rename = async (name: string) => {
     const { ok } = await ask(saveOperations.changeAliasName(number, name), { tellsTimeout: true });
@@ -168,7 +168,7 @@ function Saving({ saving }: { saving: SavingAccount }) {
             amountSettlement={currentCashValue}
             currency={currencyCode}
             lostInterest={penaltyAmount}
-            received={currentCashValue + interestAmount - penaltyAmount}
+            received={currentCashValue + Number(interestAmount) - Number(penaltyAmount)}
             isShowPartSettle={category === PARTLY_WITHDRAWABLE}
             beneficiary={account ? [account.accountInString, account.alias].filter(Boolean).join(' - ') : ''}
             accounts={load}
@@ -183,12 +183,13 @@ function Saving({ saving }: { saving: SavingAccount }) {
               { label: t('saving.original_balance'), content: money(saving.originalBalance) },
               { label: t('saving.opening_date'), content: saving.openingStringDate },
               { label: t('saving.settlement_date'), content: saving.settlementStringDate },
-              { label: t('saving.interest_amount'), content: money(saving.interestAmount) },
-              { label: t('saving.penalty_amount'), content: money(saving.penaltyAmount) },
+              { label: t('saving.interest_amount'), content: money(interestAmount) },
+              { label: t('saving.penalty_amount'), content: money(penaltyAmount) },
               { label: t('saving.term'), content: termOf(saving) },
               {
                 label: t('saving.interest_rate'),
-                content: `${(100 * (saving.interestRate ?? 0)).toFixed(2)} % / ${t('saving.year')}`,
+                content:
+                  interestRate === undefined ? '-' : `${(100 * interestRate).toFixed(2)} % / ${t('saving.year')}`,
               },
             ]}
           />

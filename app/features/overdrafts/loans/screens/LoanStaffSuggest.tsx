@@ -9,13 +9,14 @@ import { SelectContract, SelectRates } from '#/components/pickers/SelectContract
 import type { BottomSheetHandle } from '#/components/sheets/BottomSheet';
 import { NoteSheet } from '#/components/sheets/NoteSheet';
 import { useAsk } from '#/core/ask';
-import { useLoad } from '#/core/load';
+import { type Load, useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { useEntered } from '#/flows/keptForms';
 import { LimitRow } from '../../components/LimitRow';
+import { RateRow } from '../../components/RateRow';
 import { forgetLoans } from '../forgetLoans';
 import { faultOf, inWords, orderOf } from '../order';
 import { type LoanCreditContract, loanStaffOperations } from '../state';
@@ -25,14 +26,15 @@ const titles = () => ({
   subTitle: t('overdraft.loanStaff.get_debt_online'),
 });
 
-function SuggestForm({ contracts }: { contracts: LoanCreditContract[] }) {
+function SuggestForm({ contracts, from }: { contracts: LoanCreditContract[]; from: Load<unknown> }) {
   const [chosen, choose] = useEntered('contract', 0);
   const [amount, setAmount] = useEntered('amount', '');
   const [agreed, setAgreed] = useState(false);
   const [ask, busy] = useAsk();
   const terms = useRef<BottomSheetHandle>(null);
   const contract = (contracts[chosen] ?? contracts[0])!;
-  const rate = contract.rates?.[0];
+  const value = contract.rates?.[0]?.value;
+  const rate = value === undefined ? undefined : `${value}%`;
 
   const goOn = async () => {
     const fault = faultOf(contract, amount);
@@ -47,7 +49,7 @@ function SuggestForm({ contracts }: { contracts: LoanCreditContract[] }) {
     <FormPage
       {...titles()}
       busy={busy}
-      disabled={!agreed}
+      disabled={!agreed || !rate}
       onContinue={goOn}
       terms={
         <CheckBoxConfirm
@@ -76,7 +78,7 @@ function SuggestForm({ contracts }: { contracts: LoanCreditContract[] }) {
       />
       <InformationRow
         title={t('overdraft.loanStaff.credit_litmit')}
-        content={amountText(contract.availableCreditLimit ?? 0)}
+        content={amountText(contract.availableCreditLimit)}
       />
       <LimitRow title={t('overdraft.loanStaff.amount_suggest')} amount={amount} onChange={setAmount} />
       <InformationRow title={t('overdraft.loanStaff.suggest_day')} content={contract.disbursementDate} />
@@ -87,7 +89,7 @@ function SuggestForm({ contracts }: { contracts: LoanCreditContract[] }) {
         textHolder=""
         readOnly
       />
-      <InformationRow title={t('overdraft.loanStaff.interest_rates')} content={rate && `${rate.value}%`} />
+      <RateRow title={t('overdraft.loanStaff.interest_rates')} rate={rate} from={from} />
     </FormPage>
   );
 }
@@ -96,7 +98,7 @@ function SuggestForm({ contracts }: { contracts: LoanCreditContract[] }) {
 export default function LoanStaffSuggest({ route }: ScreenProps<undefined>) {
   useVisit(route.key, undefined, forgetLoans);
   const found = useLoad(loanStaffOperations.loanSuggestInit);
-  if (found.data?.loanContracts?.length) return <SuggestForm contracts={found.data.loanContracts} />;
+  if (found.data?.loanContracts?.length) return <SuggestForm contracts={found.data.loanContracts} from={found} />;
   const message = found.data && t('overdraft.loanStaff.empty_contract');
   return <PendingPage {...titles()} from={found} message={message} />;
 }

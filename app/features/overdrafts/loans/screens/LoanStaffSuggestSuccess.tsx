@@ -23,11 +23,14 @@ export default function LoanStaffSuggestSuccess({ route }: ScreenProps<LoansRout
           <ResultRow label={t('overdraft.loanStaff.loan')} value={amountText(loan.loanAmount)} />
           <ResultRow
             label={t('overdraft.loanStaff.time_loan')}
-            value={`${loan.loanTime} ${t('overdraft.loanStaff.month')}`}
+            value={loan.loanTime && `${loan.loanTime} ${t('overdraft.loanStaff.month')}`}
           />
           <ResultRow label={t('overdraft.loanStaff.suggest_day')} value={loan.loanReleaseDay} />
           <ResultRow label={t('overdraft.loanStaff.date_due')} value={loan.loanExpireDay} />
-          <ResultRow label={t('overdraft.loanStaff.rates')} value={`${loan.rate}${t('overdraft.loanStaff.rate')}`} />
+          <ResultRow
+            label={t('overdraft.loanStaff.rates')}
+            value={loan.rate && `${loan.rate}${t('overdraft.loanStaff.rate')}`}
+          />
           <ResultRow label={t('overdraft.loanStaff.payment_method')} value={loan.payMethod} />
         </>
       )}

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
+import { signedAmount } from '#/components/fields/AmountLabel';
 import { ConfirmIcon } from '#/components/lists/ConfirmItem';
 import { Sheet } from '#/components/sheets/Sheet';
 import { type TextKey, t } from '#/core/translator';
-import { group } from '#/core/utils/amounts';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
@@ -60,7 +60,7 @@ export const PaperRows = ({ data }: { data: Paper }) => (
   <>
     <CDInfoRow title={t('certificatesOfDeposit.symbol')} content={data.symbol} />
     <CDInfoRow title={t('certificatesOfDeposit.parValue')} content={money(data.parValue)} tip="parValue" />
-    <CDInfoRow title={t('certificatesOfDeposit.quality')} content={group(data.vol ?? 0)} />
+    <CDInfoRow title={t('certificatesOfDeposit.quality')} content={signedAmount(data.vol)} />
     <CDInfoRow
       title={t('certificatesOfDeposit.viewItem.totalValue')}
       content={money(data.totalPrice)}

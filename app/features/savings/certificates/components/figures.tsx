@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { signedAmount } from '#/components/fields/AmountLabel';
 import { type TextKey, t } from '#/core/translator';
-import { group } from '#/core/utils/amounts';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { type ChangeKind, IDSellType } from '../codes';
@@ -29,7 +29,7 @@ export const CDTermInfo = ({ data }: Props) => (
       ['certificatesOfDeposit.viewItem.expectedProfit', money(data.expectedProfit)],
       [
         'certificatesOfDeposit.viewItem.amountExpectedProfit',
-        money(Number(data.expectedProfit ?? 0) + Number(data.investmentValue ?? 0)),
+        money(Number(data.expectedProfit) + Number(data.investmentValue)),
       ],
     ]}
   />
@@ -48,10 +48,10 @@ export const CDBondInfo = ({ data }: Props) => (
     rows={[
       ['certificatesOfDeposit.symbol', data.symbol],
       ['certificatesOfDeposit.parValue', money(data.parValue), ToolTipDeal.price],
-      ['certificatesOfDeposit.quality', group(data.vol ?? 0)],
+      ['certificatesOfDeposit.quality', signedAmount(data.vol)],
       [
         'certificatesOfDeposit.viewItem.totalValue',
-        money((data.parValue ?? 0) * (data.vol ?? 0)),
+        money(Number(data.parValue) * Number(data.vol)),
         ToolTipDeal.totalPrice,
       ],
       ['certificatesOfDeposit.viewItem.issuanceDate', day(data.issuanceDate)],

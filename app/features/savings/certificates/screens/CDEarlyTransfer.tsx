@@ -23,7 +23,7 @@ export default function CDEarlyTransfer({ route }: ScreenProps<CDEarlyTransferPa
   const { data: deal } = route.params;
   const { investmentValue, realValue, bankAccount } = deal;
   const today = deal.prePayTemp?.[0];
-  const expected = today?.expectedNetAmountReceived ?? 0;
+  const expected = today?.expectedNetAmountReceived;
   const { accounts, account, pick, load, loading, isWithout, isMissing } = useAccounts(accountFilter(['CA']), {
     wished: bankAccount,
   });
@@ -87,7 +87,7 @@ export default function CDEarlyTransfer({ route }: ScreenProps<CDEarlyTransferPa
         />
         <CDInfoRow
           title={t('certificatesOfDeposit.profit')}
-          content={money(gain(today?.expectedNetAmountReceived, investmentValue))}
+          content={money(gain(expected, investmentValue))}
           tip="expectedProfit"
         />
         <CDInfoRow title={t('certificatesOfDeposit.amountExpectedProfit')} content={money(expected)} />

@@ -41,7 +41,8 @@ export default function CDRegisterBuyScreen({ route }: ScreenProps<CertificatesR
 
   useVisit(route.key, () => EventTracker.log('saving_cd_register_buy_screenview'));
 
-  const tooMuch = (!!account || isWithout) && Number(amount) > Number(account?.availableBalance ?? 0);
+  const most = isWithout ? 0 : account?.availableBalance;
+  const tooMuch = most !== undefined && Number(amount) > most;
   const tooLittle = Number(amount) < LEAST;
   const warning = tooMuch
     ? t('certificatesOfDeposit.warningMessage.WARNING002')

@@ -24,7 +24,7 @@ function contentOf(result: OrderResult): Content {
     case 'COD_CREATE': {
       const { payVal, dsbOrderId, symbol, productTerms: terms, productTermsType: termsType } = result.data;
       return {
-        amount: payVal ?? 0,
+        amount: payVal,
         message: 'certificatesOfDeposit.resultRequest.description',
         facts: [
           ['certificatesOfDeposit.orderId', dsbOrderId],
@@ -58,7 +58,7 @@ function contentOf(result: OrderResult): Content {
     }
     case 'COD_SELL_EARLY': {
       const { data, confirmTime } = result.data;
-      const { prePayAmount = 0, payId, symbol, preLSuat } = data.prepaymentDSBRes ?? {};
+      const { prePayAmount, payId, symbol, preLSuat } = data.prepaymentDSBRes ?? {};
       return {
         amount: prePayAmount,
         message: 'certificatesOfDeposit.resultRequest.sellEarlyDescription',

@@ -2,6 +2,10 @@ export const transfersTexts = {
   'transfer.benefit_not_saved': ['Chưa lưu được người thụ hưởng', 'The beneficiary was not saved'],
   'transfer.internal_transfer': ['Chuyển tiền trong ngân hàng', 'Transfer within the bank'],
   'transfer.stock_transfer': ['Chuyển tiền chứng khoán', 'Transfer to a securities account'],
+  'transfer.receipt_stays': [
+    'Biên lai chưa gửi lại được cho ứng dụng nhắn tin',
+    'The receipt could not be sent back to the messenger',
+  ],
   'transfer.manager_transfer': ['Quản lý lịch chuyển tiền', 'Scheduled transfers'],
   'ttr.selling_foreign_currency': ['Bán ngoại tệ', 'Sell foreign currency'],
 

@@ -1,12 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { type ComponentProps, useCallback, useEffectEvent, useState } from 'react';
+import { useCallback, useEffectEvent, useState } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import { EventTracker } from '#/analytics/EventTracker';
 import { AccountGroupCard } from '#/components/accounts/AccountGroupCard';
 import { BondGroup } from '#/components/accounts/BondGroup';
 import { Loader, LoadingMark } from '#/components/basics/Loading';
-import { signedAmount } from '#/components/fields/AmountLabel';
 import { EmptyState } from '#/components/messages/EmptyState';
 import { RetryNotice } from '#/components/messages/RetryNotice';
 import { TopbarNew } from '#/components/pages/Topbar';
@@ -63,16 +62,7 @@ const tellLuckyNumber = (status: 'SUCCESS' | 'FAIL') =>
     },
   });
 
-/** What the bank has not stated does not read as nothing. */
-const Group = ({ amount, data, ...props }: ComponentProps<typeof AccountGroupCard>) => (
-  <AccountGroupCard
-    {...props}
-    currencyCode="VND"
-    expand
-    amount={signedAmount(amount)}
-    data={data?.map((row) => ({ ...row, amount: signedAmount(row.amount) }))}
-  />
-);
+const group = { currencyCode: 'VND', expand: true } as const;
 
 /** Everything that the customer holds, a group for each kind. */
 export default function AccountScreen() {
@@ -167,7 +157,8 @@ export default function AccountScreen() {
           />
         )}
         {payment.length > 0 && (
-          <Group
+          <AccountGroupCard
+            {...group}
             iconName="icon-menu-account"
             title={t('account.title_payment_account')}
             amount={inVnd(payment, 'availableBalance')}
@@ -194,7 +185,8 @@ export default function AccountScreen() {
         ) : (
           <>
             {creditCards.length > 0 && (
-              <Group
+              <AccountGroupCard
+                {...group}
                 iconName="icon-dv-the"
                 title={t('account.title_credit')}
                 amount={Math.max(...creditCards.map(({ availableBalance }) => Number(availableBalance)))}
@@ -208,7 +200,8 @@ export default function AccountScreen() {
               />
             )}
             {loans.length > 0 && (
-              <Group
+              <AccountGroupCard
+                {...group}
                 iconName="account_khoanvay"
                 title={t('account.title_rent')}
                 amount={inVnd(loans, 'osPrincipal')}
@@ -222,7 +215,8 @@ export default function AccountScreen() {
               />
             )}
             {deposits.length > 0 && (
-              <Group
+              <AccountGroupCard
+                {...group}
                 iconName="icon-tietkiem"
                 title={t('account.title_saving')}
                 amount={inVnd(savings, 'currentCashValue')}

@@ -148,6 +148,7 @@ export const cashTexts = {
     'Tài khoản liên kết với thẻ hiện không dùng được để rút tiền. Quý khách vui lòng liên hệ ngân hàng.',
     'The account linked to your card cannot be used for withdrawals at the moment. Please contact us.',
   ],
+  'cash_by_qr.fee_not_loaded': ['Chưa tải được phí rút tiền', 'The fee could not be loaded'],
   'cash_by_qr.fee': ['Phí rút tiền', 'Fee'],
   'cash_by_qr.type_fee': ['Loại dịch vụ', 'Service'],
   'cash_by_qr.error_limit_amount_01': ['Số tiền vượt quá số dư khả dụng', 'The amount exceeds the available balance'],

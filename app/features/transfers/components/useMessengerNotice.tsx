@@ -35,8 +35,11 @@ export function useMessengerNotice(
 
   const start = async () => {
     if (!callback || !coreSn) return;
-    const { termContents = [] } = dataOf(await ask(messengerTerms.read()));
-    setContent(termContents[0]?.content ?? '');
+    const answer = await ask(messengerTerms.read());
+    const terms = dataOf(answer).termContents?.[0]?.content;
+    if (terms) setContent(terms);
+    // Of a request that has failed the customer has been told.
+    else if (answer.ok) Utils.toast(t('transfer.receipt_stays'));
   };
   const close = () => setContent('');
 

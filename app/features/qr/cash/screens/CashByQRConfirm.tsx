@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { FormRow } from '#/components/fields/FormRow';
 import { ConfirmIcon, ConfirmItem } from '#/components/lists/ConfirmItem';
-import { Loaded } from '#/components/messages/Loaded';
+import { LookupNote } from '#/components/messages/Loaded';
 import { ConfirmPage } from '#/components/pages/ConfirmPage';
 import type { BottomSheetHandle } from '#/components/sheets/BottomSheet';
 import { useAsk } from '#/core/ask';
@@ -24,7 +24,7 @@ export default function CashByQRConfirm({ route }: ScreenProps<CashRoutes['CashB
   const [ask, busy] = useAsk();
   const papers = useRef<BottomSheetHandle>(null);
   const feeCashByQR = useLoad(() => qrcodeOperations.getFeeCashByQR(card.cardId));
-  const fee = feeCashByQR.data === undefined ? undefined : (feeCashByQR.data?.fee ?? 0);
+  const fee = feeCashByQR.data?.fee;
 
   const confirm = async () => {
     // Nobody agrees to a price that is not on the screen.
@@ -68,7 +68,9 @@ export default function CashByQRConfirm({ route }: ScreenProps<CashRoutes['CashB
         </FormRow>
         <ConfirmItem title={t('cash_by_code.cash_amount')} amount={amount} subContent={words(amount)} />
         <ConfirmItem title={t('cash_by_qr.fee')} amount={fee} subContent={fee ? words(fee) : undefined} />
-        {fee === undefined && <Loaded from={feeCashByQR} />}
+        {fee === undefined && (
+          <LookupNote from={{ ...feeCashByQR, data: null }} failed={t('cash_by_qr.fee_not_loaded')} />
+        )}
         <ConfirmItem title={t('cash_by_qr.type_fee')} content={t('cash_by_qr.cash_by_qr')} />
         {voucher && (
           <ConfirmItem title={t('qrcode.voucher_cash')} content={voucher.name} subAmount={voucher.discountValue} />

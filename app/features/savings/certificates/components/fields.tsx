@@ -39,11 +39,14 @@ export function AccountField({ title, accounts, account, onPick }: AccountProps)
   return (
     <>
       <FormRow strong title={t(title)} bottomline onPress={() => sheet.current?.show()} right={arrow}>
-        {account && (
+        {account ? (
           <>
             <Text style={styles.chosen}>{accountText(account)}</Text>
             <AmountLabel value={account.availableBalance} currency="VND" style={styles.detail} />
           </>
+        ) : (
+          // As high as what is still to come: nothing moves away from under a finger.
+          <Text style={styles.chosen}>{'\n'}</Text>
         )}
       </FormRow>
       <SourceAccountSheet ref={sheet} data={accounts} defaultValue={account?.acctNo} onSelect={onPick} />

@@ -1,18 +1,16 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { SearchInput } from '#/components/fields/SearchInput';
 import { useSettled } from '#/components/hooks/useSettled';
 import { EmptyState } from '#/components/messages/EmptyState';
 import { Loaded } from '#/components/messages/Loaded';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { PickList } from '#/components/pickers/PickList';
 import type { Load } from '#/core/load';
 import { pop } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
-import { Helpers } from '#/themes/helpers';
 import { scaled } from '#/themes/scale';
 import { Type } from '#/themes/sizes';
 
@@ -39,8 +37,7 @@ export function SavedList<Item>({ purposeCode, subTitle, from, keyOf, textOf, on
     onPick(item);
   };
   return (
-    <View style={[Helpers.fill, { backgroundColor: Colors.white }]}>
-      <Topbar title={Utils.getTTRPurpose('', '', purposeCode)} subTitle={subTitle} />
+    <Page title={Utils.getTTRPurpose('', '', purposeCode)} subTitle={subTitle}>
       <Loaded
         from={from}
         failed={t('application.list_not_loaded')}
@@ -75,6 +72,6 @@ export function SavedList<Item>({ purposeCode, subTitle, from, keyOf, textOf, on
           </>
         )}
       </Loaded>
-    </View>
+    </Page>
   );
 }

@@ -1,17 +1,16 @@
 import { useRef } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView } from 'react-native';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { useVisit } from '#/components/hooks/useVisit';
 import { Loaded } from '#/components/messages/Loaded';
 import { type NoticeHandle, PopupConfirm } from '#/components/messages/NoticePopup';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { useLookup } from '#/core/load';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
 import { BUSINESS, STATUS_MANAGE } from '../codes';
 import { FileFields } from '../form/FileFields';
@@ -76,8 +75,7 @@ export default function DocumentDetailScreen({ route }: ScreenProps<Params>) {
     push('TTRTransferScreen', { summary: row, documentDetail: detail, transferContent: detail.remark ?? '' });
   };
   return (
-    <View style={[Helpers.fill, { backgroundColor: Colors.white }]}>
-      <Topbar title={t(titleOf(route.params))} subTitle={Utils.getTTRPurpose(type, subType, purposeCode)} />
+    <Page title={t(titleOf(route.params))} subTitle={Utils.getTTRPurpose(type, subType, purposeCode)}>
       <ScrollView style={Helpers.fill}>
         <Loaded from={file} failed={t('ttr.file_not_loaded')}>
           {(held) => (
@@ -115,6 +113,6 @@ export default function DocumentDetailScreen({ route }: ScreenProps<Params>) {
         }
       />
       <SentNotice ref={notice} />
-    </View>
+    </Page>
   );
 }

@@ -2,12 +2,11 @@ import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { EmptyState } from '#/components/messages/EmptyState';
 import { Loaded } from '#/components/messages/Loaded';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { useLoad } from '#/core/load';
 import { t } from '#/core/translator';
 import { group } from '#/core/utils/amounts';
 import { Colors } from '#/themes/colors';
-import { Helpers } from '#/themes/helpers';
 import { scaled } from '#/themes/scale';
 import { exchangeRateOperations } from '../rates/state';
 
@@ -15,8 +14,7 @@ import { exchangeRateOperations } from '../rates/state';
 export default function ExchangeScreen() {
   const rates = useLoad(exchangeRateOperations.getExchangeRate);
   return (
-    <View style={[Helpers.fill, { backgroundColor: Colors.white }]}>
-      <Topbar title={t('product.exchange_rate.title')} />
+    <Page title={t('product.exchange_rate.title')}>
       <View style={styles.row}>
         <Text style={[styles.cell, styles.head]}>{t('product.exchange_rate.currency')}</Text>
         <Text style={[styles.cell, styles.head]}>{t('product.exchange_rate.bid')}</Text>
@@ -35,7 +33,7 @@ export default function ExchangeScreen() {
           }
         </Loaded>
       </ScrollView>
-    </View>
+    </Page>
   );
 }
 

@@ -9,7 +9,7 @@ import { FormRow } from '#/components/fields/FormRow';
 import { TermsConditionRow } from '#/components/fields/TermsRow';
 import { EmptyState } from '#/components/messages/EmptyState';
 import { FormPage } from '#/components/pages/FormPage';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { PickField } from '#/components/pickers/PickField';
 import { Config } from '#/core/config';
 import { useLoad } from '#/core/load';
@@ -21,7 +21,6 @@ import { Utils } from '#/core/utils';
 import { sendable } from '#/core/utils/plainText';
 import { useEntered } from '#/flows/keptForms';
 import { Colors } from '#/themes/colors';
-import { Helpers } from '#/themes/helpers';
 import { TTRAccountBox } from '../order/TTRAccountBox';
 import { TTRAmountBox } from '../order/TTRAmountBox';
 import { TTRRateBox } from '../order/TTRRateBox';
@@ -137,14 +136,13 @@ export default function SellFxTransferScreen({ route }: ScreenProps<RemittanceRo
 
   if (init.data !== undefined && !(fromAccounts.length && active.length))
     return (
-      <View style={Helpers.fill}>
-        <Topbar title={t('transfer.title')} subTitle={t('ttr.selling_foreign_currency')} />
+      <Page title={t('transfer.title')} subTitle={t('ttr.selling_foreign_currency')}>
         <EmptyState
           text={t(fromAccounts.length ? 'ttr.no_acct_VND' : 'ttr.no_acct_FX')}
           button={t('ttr.understood')}
           onPress={pop}
         />
-      </View>
+      </Page>
     );
   return (
     <FormPage

@@ -1,15 +1,14 @@
 import { useRef } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView } from 'react-native';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { Loaded } from '#/components/messages/Loaded';
 import { type NoticeHandle, PopupConfirm } from '#/components/messages/NoticePopup';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { useLookup } from '#/core/load';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { type TextKey, t } from '#/core/translator';
 import { accountText } from '#/core/utils/figures';
-import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
 import { CHECKING_CODE, TTR_CHECKING_STATUS } from '../codes';
 import { SecondButton } from '../components/SecondButton';
@@ -70,8 +69,7 @@ export default function TTRCheckDetailScreen({ route }: ScreenProps<RemittanceRo
   const { run, busy, notices } = useTracingCommand(t('ttr.close_require_checking'), t('ttr.close_checking_success'));
   const title = progressOf(item)?.title;
   return (
-    <View style={[Helpers.fill, { backgroundColor: Colors.white }]}>
-      <Topbar title={t(title ?? 'ttr.tracing_management')} />
+    <Page title={t(title ?? 'ttr.tracing_management')}>
       <ScrollView style={Helpers.fill}>
         <Loaded from={found} failed={t('ttr.tracing_not_loaded')}>
           {(known) => <Facts item={item} detail={known} />}
@@ -99,6 +97,6 @@ export default function TTRCheckDetailScreen({ route }: ScreenProps<RemittanceRo
         onRightBtnPress={() => void run(ttrOperations.ttrCloseChecking(item.requestCode))}
       />
       {notices}
-    </View>
+    </Page>
   );
 }

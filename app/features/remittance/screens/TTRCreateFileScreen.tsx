@@ -1,13 +1,10 @@
 import { useEffect, useState } from 'react';
-import { View } from 'react-native';
 import { MenuItem } from '#/components/lists/MenuItem';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
-import { Colors } from '#/themes/colors';
-import { Helpers } from '#/themes/helpers';
 import { TTR_CATEGORY_CODE } from '../codes';
 import { ttrOperations } from '../state';
 
@@ -21,8 +18,7 @@ export default function TTRCreateFileScreen() {
   }, []);
   const { TUITION } = TTR_CATEGORY_CODE;
   return (
-    <View style={[Helpers.fill, { backgroundColor: Colors.ground }]}>
-      <Topbar title={t('ttr.createFile')} />
+    <Page ground title={t('ttr.createFile')}>
       <MenuItem
         icon="icon-ttr-tuition"
         iconSize={32}
@@ -35,6 +31,6 @@ export default function TTRCreateFileScreen() {
         ]}
         onItemPress={(screen, params) => push(screen, params)}
       />
-    </View>
+    </Page>
   );
 }

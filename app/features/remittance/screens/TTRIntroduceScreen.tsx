@@ -2,7 +2,7 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { MarkedText } from '#/components/basics/MarkedText';
 import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { popToPop, push } from '#/core/navigation';
 import { type TextKey, t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
@@ -27,8 +27,7 @@ const goOn = () => {
 /** What transfers abroad are, for whoever has sent no file yet. */
 export default function TTRIntroduceScreen() {
   return (
-    <View style={[Helpers.fill, { backgroundColor: Colors.white }]}>
-      <Topbar title={t('ttr.ttr_intro')} />
+    <Page title={t('ttr.ttr_intro')}>
       <ScrollView style={Helpers.fill}>
         {PARTS.map(({ picture, aspectRatio, title, content }) => (
           <View key={picture}>
@@ -45,7 +44,7 @@ export default function TTRIntroduceScreen() {
         ))}
       </ScrollView>
       <ConfirmButton text={t('ttr.understand')} onPress={goOn} />
-    </View>
+    </Page>
   );
 }
 

@@ -1,10 +1,7 @@
-import { View } from 'react-native';
 import { EmptyState } from '#/components/messages/EmptyState';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
-import { Colors } from '#/themes/colors';
-import { Helpers } from '#/themes/helpers';
 import { BUSINESS } from '../codes';
 import { DayList } from '../components/DayList';
 import { FileCard } from '../components/FileCard';
@@ -41,8 +38,7 @@ export default function TTRManageCheckScreen() {
     />
   );
   return (
-    <View style={[Helpers.fill, { backgroundColor: Colors.ground }]}>
-      <Topbar title={t('ttr.tracing_management')} />
+    <Page ground title={t('ttr.tracing_management')}>
       <DayList
         pages={pages}
         timeOf={({ createdAt }) => createdAt}
@@ -64,6 +60,6 @@ export default function TTRManageCheckScreen() {
           );
         }}
       </DayList>
-    </View>
+    </Page>
   );
 }

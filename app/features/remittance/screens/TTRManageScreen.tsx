@@ -1,16 +1,13 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 import { PagedRows } from '#/components/lists/PagedRows';
 import type { StatusKind } from '#/components/lists/StatusTag';
 import { EmptyState } from '#/components/messages/EmptyState';
 import { KindTabs } from '#/components/pages/KindTabs';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { Colors } from '#/themes/colors';
-import { Helpers } from '#/themes/helpers';
 import { scaled } from '#/themes/scale';
 import { type ApplicationSearch, BUSINESS, type FileTab, STATUS_MANAGE } from '../codes';
 import { type Fact, FileCard } from '../components/FileCard';
@@ -117,14 +114,13 @@ function TTRDocumentList({ tab }: { tab: Tab }) {
 export default function TTRManageScreen({ route }: ScreenProps<RemittanceRoutes['TTRManageScreen']>) {
   const [status, setStatus] = useState(route.params?.status ?? APPROVED);
   return (
-    <View style={[Helpers.fill, { backgroundColor: Colors.ground }]}>
-      <Topbar title={t('ttr.manage_doc')} />
+    <Page ground title={t('ttr.manage_doc')}>
       <KindTabs
         tabs={ORDER.map((key) => [String(key), t(TABS[key].title)] as const)}
         value={String(status)}
         onChange={(key) => setStatus(Number(key) as FileTab)}
       />
       <TTRDocumentList key={status} tab={TABS[status]} />
-    </View>
+    </Page>
   );
 }

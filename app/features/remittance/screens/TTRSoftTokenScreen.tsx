@@ -1,13 +1,10 @@
-import { View } from 'react-native';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { transferOperations } from '#/features/transfers/state/transfer';
 import { useShowCode } from '#/flows/verification/ProofPage';
 import { VerifyNew } from '#/flows/verification/Verify';
-import { Colors } from '#/themes/colors';
-import { Helpers } from '#/themes/helpers';
 import type { VerifyParams } from '../routes';
 
 /** The customer opens the soft token for an order abroad. */
@@ -27,9 +24,8 @@ export default function TTRSoftTokenScreen({ route }: ScreenProps<VerifyParams>)
       }),
   );
   return (
-    <View style={[Helpers.fill, { backgroundColor: Colors.white }]}>
-      <Topbar title={t('main.softtoken')} />
+    <Page title={t('main.softtoken')}>
       <VerifyNew securityType={securityType} data={tokenResponse} loading={asking} onComplete={askFirst} />
-    </View>
+    </Page>
   );
 }

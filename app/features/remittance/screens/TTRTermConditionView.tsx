@@ -1,7 +1,6 @@
-import { View } from 'react-native';
 import { HtmlView } from '#/components/documents/HtmlView';
 import { Loaded } from '#/components/messages/Loaded';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { keptIn, useLookup } from '#/core/load';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
@@ -24,11 +23,10 @@ export default function TTRTermConditionView() {
     useLookup(terms?.length ? undefined : '', () => ttrOperations.getTermCondition()),
   );
   return (
-    <View style={[Helpers.fill, { backgroundColor: Colors.white }]}>
-      <Topbar title={t('ttr.term_condition_title')} />
+    <Page title={t('ttr.term_condition_title')}>
       <Loaded from={from} failed={t('ttr.terms_not_loaded')}>
         {([text]) => <HtmlView html={`${style}${text?.value ?? ''}`} style={Helpers.fill} />}
       </Loaded>
-    </View>
+    </Page>
   );
 }

@@ -3,7 +3,7 @@ import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { EmptyState } from '#/components/messages/EmptyState';
 import { Loaded } from '#/components/messages/Loaded';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
@@ -38,8 +38,7 @@ const order = (data: FileRow) => push('DocumentDetailScreen', { data, isProcessi
 export default function TTRValidDocumentScreen() {
   const files = useLoad(search, { eachVisit: true });
   return (
-    <View style={[Helpers.fill, { backgroundColor: Colors.ground }]}>
-      <Topbar title={t('ttr.create_transfer_order')} />
+    <Page ground title={t('ttr.create_transfer_order')}>
       <ScrollView style={Helpers.fill} refreshControl={<RefreshControl refreshing={false} onRefresh={files.retry} />}>
         <Loaded
           from={{ ...files, data: itemsOf(files.data) }}
@@ -77,7 +76,7 @@ export default function TTRValidDocumentScreen() {
         </Loaded>
       </ScrollView>
       <SecondButton text={`+ ${t('ttr.create_new_doc')}`} onPress={() => push('TTRCreateFileScreen')} />
-    </View>
+    </Page>
   );
 }
 

@@ -1,3 +1,4 @@
+import axios from 'axios';
 import { Cache } from '#/core/api/cache';
 import type { Body } from '#/core/api/types';
 import { withoutNulls } from '#/core/api/withoutNulls';
@@ -24,43 +25,32 @@ export type ServiceAnswer<Data = Body> = {
   data?: Data;
 } | null;
 
-/** No answer in time is a failure like any other: what covers the screen meanwhile must go away. */
-async function fetchInTime(url: string, request: RequestInit, limit = 30_000) {
-  const tooLate = new AbortController();
-  const timer = setTimeout(() => tooLate.abort(), limit);
-  try {
-    const response = await fetch(url, { ...request, signal: tooLate.signal });
-    return {
-      status: response.status,
-      answer: withoutNulls(await response.json().catch(() => null)) as ServiceAnswer<unknown>,
-    };
-  } finally {
-    clearTimeout(timer);
-  }
-}
-
 async function send<Data>(
   method: string,
   url: string,
   body?: unknown,
   headers: Headers = {},
-  { isBearer, isStranger, limit }: Flags = {},
+  { isBearer, isStranger, limit = 30_000 }: Flags = {},
 ) {
   const token = isStranger ? '' : await storeService.getTokenNo();
   const long = Translator.locale === 'en' ? 'en_US' : 'vi_VN';
-  const request = {
+  const { status, data: told } = await axios.request({
     method,
-    body: body === undefined ? undefined : JSON.stringify(body),
+    url,
+    data: body === undefined ? undefined : JSON.stringify(body),
     headers: {
       'Content-Type': 'application/json',
       'Accept-Language': method === 'PATCH' ? long : Translator.locale,
       ...headers,
       Authorization: isBearer ? `Bearer ${token}` : token,
     },
-  };
-  const { status, answer } = await fetchInTime(url, request, limit);
+    // No answer in time is a failure like any other: what covers the screen meanwhile must go away.
+    timeout: limit,
+    validateStatus: null,
+  });
+  const answer: ServiceAnswer<Data> = typeof told === 'object' ? withoutNulls(told) : null;
   if (status !== 200) return handleError(answer ?? { status }, isStranger || token !== HEAP_DATA.tokenNo);
-  return answer as ServiceAnswer<Data>;
+  return answer;
 }
 
 /** Ends the session that the answer belongs to where it says so, uncovers the screen, and fails with what the service said. */

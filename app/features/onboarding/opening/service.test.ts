@@ -1,3 +1,4 @@
+import axios from 'axios';
 import { NewEkycService } from './service';
 
 const card = { encryptedData: 'sealed', requestId: '', deviceId: '', deviceName: '' };
@@ -9,6 +10,6 @@ test.each([
   ['a registration', () => NewEkycService.completeRegister('1', 't'), {}, true],
   ['a step that brings nothing', () => NewEkycService.completeFaceAuth('1', 't'), undefined, true],
 ])('%s leads on only with what the next step needs', async (_, ask, data, leadsOn) => {
-  jest.spyOn(globalThis, 'fetch').mockResolvedValue(Response.json({ status: 200, data }));
+  jest.spyOn(axios, 'request').mockResolvedValue({ status: 200, data: { status: 200, data } });
   await (leadsOn ? expect(ask()).resolves.toEqual({ status: 200, data }) : expect(ask()).rejects.toEqual({}));
 });

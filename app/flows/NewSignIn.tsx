@@ -12,7 +12,7 @@ import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { hasLooseEnds, PASSWORD_RULES } from '#/flows/passwordRules';
 import { askBiometrics, hasBiometrics, looksForFace } from '#/platform/biometrics';
-import { Colors } from '#/themes';
+import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
 

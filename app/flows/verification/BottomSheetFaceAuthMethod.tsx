@@ -8,7 +8,8 @@ import { BottomSheet, type BottomSheetHandle } from '#/components/sheets/BottomS
 import { outOfReach } from '#/components/sheets/Overlay';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
-import { Colors, Images } from '#/themes';
+import { Colors } from '#/themes/colors';
+import { Images } from '#/themes/images';
 import { scaled, window } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
 

@@ -10,7 +10,7 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { settingOperations } from '#/features/settings/state';
 import { uniqueId } from '#/platform/device';
-import { Colors } from '#/themes';
+import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { resolveSignInName } from '../signInAgain';
 import { loginOperations } from '../state';

@@ -7,7 +7,8 @@ import { CheckBox } from '#/components/fields/CheckBox';
 import { Topbar, TopbarSpacer } from '#/components/pages/Topbar';
 import { Popup, useShut } from '#/components/sheets/Popup';
 import { t } from '#/core/translator';
-import { Colors, Images } from '#/themes';
+import { Colors } from '#/themes/colors';
+import { Images } from '#/themes/images';
 import { scaled, window } from '#/themes/scale';
 
 type Props = {

@@ -10,7 +10,8 @@ import { Touchable } from '#/components/basics/Touchable';
 import { FrontPage } from '#/components/pages/FrontPage';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
-import { Colors, Images } from '#/themes';
+import { Colors } from '#/themes/colors';
+import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
 
 type Props = {

@@ -26,7 +26,7 @@ import {
   WAY_ON,
 } from '#/flows/verification/codes';
 import { openAppSettings } from '#/platform/links';
-import { Colors } from '#/themes';
+import { Colors } from '#/themes/colors';
 import { AuthStepFaceAuthen } from '../components/AuthStepFaceAuthen';
 import { AuthStepFingerprint } from '../components/AuthStepFingerprint';
 import { AuthStepSms } from '../components/AuthStepSms';

@@ -18,7 +18,7 @@ import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { hasBiometrics, looksForFace } from '#/platform/biometrics';
-import { Colors } from '#/themes';
+import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
 import { ActivateBiometricModal } from '../components/ActivateBiometricModal';

@@ -18,7 +18,7 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { signInName } from '#/core/utils/phoneNumber';
 import { accountBTOperations } from '#/features/accounts/state/accountBT';
-import { Colors } from '#/themes';
+import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { SignInFrame } from '../components/SignInFrame';
 import { useForgottenPassword } from '../components/useForgottenPassword';

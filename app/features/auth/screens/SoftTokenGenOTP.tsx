@@ -8,7 +8,7 @@ import { replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { softTokenSelectors } from '#/flows/softToken/engine';
-import { Colors } from '#/themes';
+import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { OwnType } from '#/themes/sizes';
 import { behindPin } from '../components/behindPin';

@@ -15,7 +15,7 @@ import { softTokenOperations } from '#/flows/softToken/state';
 import { CodePage } from '#/flows/verification/CodePage';
 import { ForgottenPin } from '#/flows/verification/ForgottenPin';
 import { deviceName, uniqueId, vendorId } from '#/platform/device';
-import { Colors } from '#/themes';
+import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import type { AuthRoutes } from '../routes';
 

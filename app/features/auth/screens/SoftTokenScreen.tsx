@@ -19,7 +19,7 @@ import { isSetUp, softTokenSelectors } from '#/flows/softToken/engine';
 import { isElsewhere } from '#/flows/softToken/holder';
 import { softTokenOperations } from '#/flows/softToken/state';
 import { uniqueId, vendorId } from '#/platform/device';
-import { Images } from '#/themes';
+import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
 
 /** The soft token's home: a working one asks for its PIN, any other is set up from here. */

@@ -20,7 +20,7 @@ import { storeService } from '#/core/storage/storeService';
 import { dispatch, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { accountBTOperations } from '#/features/accounts/state/accountBT';
-import { Colors } from '#/themes';
+import { Colors } from '#/themes/colors';
 import { scaled, window } from '#/themes/scale';
 import { Decree13TermsContent } from '../components/Decree13TermsContent';
 import type { Decree13Params } from '../routes';

@@ -15,7 +15,8 @@ import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { osName } from '#/platform/device';
-import { Colors, Images } from '#/themes';
+import { Colors } from '#/themes/colors';
+import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
 import type { OnboardingRoutes } from '../routes';
 

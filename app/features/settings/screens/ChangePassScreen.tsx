@@ -4,7 +4,7 @@ import { useAsk } from '#/core/ask';
 import { replace } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { Colors } from '#/themes';
+import { Colors } from '#/themes/colors';
 import { faultOf, refusalOf } from '../passwordChange';
 import { settingOperations } from '../state';
 

@@ -9,7 +9,7 @@ import { popN } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { storeService } from '#/core/storage/storeService';
 import { t } from '#/core/translator';
-import { Images } from '#/themes';
+import { Images } from '#/themes/images';
 import { scaled, window } from '#/themes/scale';
 import { useStockEnding } from '../ending/useStockEnding';
 import type { ScheduleRoutes } from '../scheduleRoutes';

@@ -22,7 +22,7 @@ import type { HeldNumber, Profile, QuillaProductConfigItem } from '#/features/pr
 import { productCards, type QuillaProductCard } from '#/features/premium-numbers/rules';
 import { quillaNtbOperations, quillaOperations } from '#/features/premium-numbers/state';
 import { uniqueId } from '#/platform/device';
-import { Images } from '#/themes';
+import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
 import { Type } from '#/themes/sizes';
 import { showRefusedOpening, tellRefusedCustomer } from '../openingEnds';

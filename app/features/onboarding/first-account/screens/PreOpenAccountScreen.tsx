@@ -4,7 +4,7 @@ import { resetToParam } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
-import { Colors } from '#/themes';
+import { Colors } from '#/themes/colors';
 import { IdentityPage } from '../../identity/components/IdentityPage';
 import type { FirstAccountRoutes } from '../routes';
 

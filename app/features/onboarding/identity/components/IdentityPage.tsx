@@ -4,8 +4,10 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Text } from '#/components/basics/Text';
 import { PillButton, type PillButtonProps } from '#/components/buttons/Button';
-import { ApplicationStyles, Colors, Images } from '#/themes';
+import { ApplicationStyles } from '#/themes/applicationStyles';
+import { Colors } from '#/themes/colors';
 import type { ImageName } from '#/themes/images';
+import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
 
 type Way = Pick<PillButtonProps, 'loading' | 'disabled'> & { text: string; onPress: () => void; quiet?: boolean };

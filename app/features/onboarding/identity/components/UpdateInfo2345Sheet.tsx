@@ -4,7 +4,7 @@ import { MarkedText } from '#/components/basics/MarkedText';
 import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { t } from '#/core/translator';
-import { Images } from '#/themes';
+import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
 
 export type Topic = 'decree' | 'nfc';

@@ -5,7 +5,7 @@ import { EmptyState } from '#/components/messages/EmptyState';
 import { SearchSheet } from '#/components/pickers/SearchSheet';
 import type { BottomSheetHandle } from '#/components/sheets/BottomSheet';
 import { t } from '#/core/translator';
-import { Colors } from '#/themes';
+import { Colors } from '#/themes/colors';
 import { scaled, window } from '#/themes/scale';
 import type { NewEkycBranch } from '../service';
 

@@ -9,7 +9,7 @@ import { TopbarSpacer } from '#/components/pages/Topbar';
 import { CloseableModal, type CloseableModalHandle } from '#/components/sheets/CloseableModal';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { Colors } from '#/themes';
+import { Colors } from '#/themes/colors';
 import { scaled, window } from '#/themes/scale';
 
 export type RuleTncParams = { data?: { termList?: TermsDocument[] } } | undefined;

@@ -16,7 +16,7 @@ import { storeService } from '#/core/storage/storeService';
 import { Translator, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { bareCode } from '#/core/utils/bare';
-import { Colors } from '#/themes';
+import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { BranchPickerModal } from '../components/BranchPickerModal';
 import { type NewEkycBranch, type NewEkycOption, NewEkycService } from '../service';

@@ -9,7 +9,7 @@ import { t } from '#/core/translator';
 import { phoneNumber } from '#/core/utils/phoneNumber';
 import { appName, appVersion, deviceBrand, deviceName, osName, osVersion, uniqueId } from '#/platform/device';
 import { carrier } from '#/platform/network';
-import { Colors } from '#/themes';
+import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { NewEkycService } from '../service';
 import type { NewEkycStepError, NewEkycStepProps } from '../step';

@@ -8,7 +8,7 @@ import { CustomInput } from '#/components/codes/CustomInput';
 import { EkycCountDown, useCodeClock } from '#/components/codes/codeClock';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { Colors } from '#/themes';
+import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { NewEkycService } from '../service';
 import type { NewEkycStepError, NewEkycStepProps } from '../step';

@@ -9,7 +9,8 @@ import { appOperations } from '#/core/application/state';
 import { resetTo } from '#/core/navigation';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
-import { Colors, Images } from '#/themes';
+import { Colors } from '#/themes/colors';
+import { Images } from '#/themes/images';
 import { scaled, window } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
 

@@ -13,7 +13,7 @@ import { dispatch, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { accountBTOperations } from '#/features/accounts/state/accountBT';
 import { openLink } from '#/platform/links';
-import { Colors } from '#/themes';
+import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
 import { RegisterPage } from '../components/RegisterPage';

@@ -10,7 +10,7 @@ import { useAsk } from '#/core/ask';
 import { getState } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { Colors } from '#/themes';
+import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { RegisterPage } from '../components/RegisterPage';
 import { ekycOperations } from '../state/ekyc';

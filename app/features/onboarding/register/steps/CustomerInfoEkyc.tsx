@@ -11,7 +11,7 @@ import { resetTo } from '#/core/navigation';
 import { dispatch, getState } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { Colors } from '#/themes';
+import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { timed } from '../../capture/timed';
 import { cardDataOf, picturesOf } from '../cardData';

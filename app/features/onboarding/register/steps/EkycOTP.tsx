@@ -12,7 +12,7 @@ import { useAsk } from '#/core/ask';
 import { storeService } from '#/core/storage/storeService';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { Colors } from '#/themes';
+import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { timed } from '../../capture/timed';
 import { RegisterPage } from '../components/RegisterPage';

@@ -9,7 +9,8 @@ import { dispatch, getState } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { openAppSettings } from '#/platform/links';
-import { Colors, Images } from '#/themes';
+import { Colors } from '#/themes/colors';
+import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
 import {

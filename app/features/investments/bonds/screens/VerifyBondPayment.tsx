@@ -24,7 +24,7 @@ export default function VerifyBondPayment({ route }: ScreenProps<InvestmentsRout
         result: () => push('SuccessBondPayment', { detailBond, onSwitchTransaction, textButton: 'Kết thúc' }),
         open: {
           facts: [{ label: 'Số hiệu lệnh', value: detailBond.exorderId }],
-          at: { name: 'bond.waiting', open: () => push('ListBondPayment') },
+          at: { name: 'bond.payments', see: 'bond.see_orders', open: () => push('ListBondPayment') },
         },
         failed: () => ({ redoTransaction: 'InvestBond', onSwitchTransaction }),
       },

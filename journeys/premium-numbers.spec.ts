@@ -82,6 +82,9 @@ test('a purchase without an answer is charged once, and nothing leads back to it
   expect(await phone.screens()).toEqual(['MainScreen', 'QuillaPaymentResult']);
   expect(await bank.received('quillaComplete')).toHaveLength(1);
   expect(await balance(bank)).toBe(before - 1_760_000);
+  // The number stands there already, and nobody is invited to choose another one.
+  await phone.press('Quản lý số đẹp');
+  await phone.press('Ảnh số tài khoản');
 });
 
 test('who lacks the money keeps the number for a while, and can give it up', async ({ phone, bank }) => {

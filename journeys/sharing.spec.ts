@@ -42,8 +42,7 @@ test('balance notices are shared once the receiver accepts, and until the holder
   // The change is made, but the phone does not hear of it.
   await bank.next({ id: 'updateNotificationSharing', after: true, answer: { status: 504 } });
   await phone.typeCode(holder);
-  await phone.sees('Ngân hàng chưa xác nhận thay đổi này');
-  await phone.press('Đóng');
+  await phone.press('Quản lý chia sẻ');
   await phone.sees('Chia sẻ lại');
   // Meanwhile it was deleted on another phone: no code is asked for.
   await bank.next({ id: 'notificationSharing', answer: { status: 200, data: {} } });

@@ -38,7 +38,7 @@ test('balance messages are registered, changed and cancelled, each with a code',
   // The change is made, but the phone does not hear of it.
   await bank.next({ id: 'completeSms', after: true, answer: { status: 504 } });
   await phone.typeCode(customer);
-  await phone.sees('Ngân hàng chưa xác nhận thay đổi này');
+  await phone.sees(/kiểm tra tại "SMS biến động số dư"/);
   expect(await bank.message(husband)).toContain('TK 1001886601 -22,000 VND');
   await phone.press('Quản lý đăng ký');
   await phone.sees('0987654321');

@@ -30,6 +30,7 @@ test('a toll account is topped up now and every month, until the customer ends i
   await bank.next({ id: 'vetcComplete', after: true, answer: { status: 504 } });
   await phone.typeCode(customer);
   await phone.sees('Giao dịch đang được xử lý');
+  await phone.sees(/Đăng ký tự động có thể đã có hiệu lực/);
   expect(await balance(bank)).toBe(before - AMOUNT);
 
   await bank.forward(70 * 24 * 3_600_000);

@@ -38,7 +38,7 @@ test('a number is taken off its account, receives nothing, and is put on it agai
     await route.abort('connectionreset');
   });
   await phone.typeCode(customer);
-  await phone.sees(/chưa xác nhận thay đổi/);
+  await phone.sees(/Thay đổi có thể đã có hiệu lực/);
   await phone.press('Quản lý tài khoản');
   await expect(phone.page.getByText('Đang liên kết')).toHaveCount(2);
 });

@@ -142,8 +142,9 @@ test('a card that nobody knows to be awake is asked about again', async ({ phone
   await phone.press('Kích hoạt thẻ');
   await bank.next({ id: 'activeCard', http: 504, after: true });
   await phone.typeCode(customer);
-  await phone.sees('Ngân hàng chưa xác nhận thay đổi này');
-  await phone.press('Đóng');
+  await phone.sees(/Danh sách thẻ cho biết/);
+  await phone.press('Xem thẻ của tôi');
+  await phone.press('Quay lại');
   // The bank had done it: this card is awake, and the other one still needs a code of its own.
   await expect(phone.page.getByRole('button', { name: /^Visa Debit 1/ }).last()).not.toContainText('Chưa kích hoạt');
   await phone.press(/^Visa Debit 2/);

@@ -60,6 +60,7 @@ export const componentTexts = {
     'Yêu cầu đang được xử lý. Giao dịch có thể đã được đặt lịch. Quý khách vui lòng kiểm tra tại "{place}" trước khi thực hiện lại.',
     'Your request is being processed. The transaction may have been scheduled already. Please check "{place}" before you try again.',
   ],
+  'outcome.hotline': ['Tổng đài: {phone}', 'Hotline: {phone}'],
   'outcome.changed': ['Yêu cầu của Quý khách đã được thực hiện', 'Your request has been carried out'],
   'outcome.not_changed': ['Chưa có thay đổi nào được thực hiện.', 'Nothing has been changed.'],
   'outcome.see_accounts': ['Xem tài khoản', 'View accounts'],

@@ -68,7 +68,7 @@ export type AccountNumbersRoutes = {
   DoneCancelVAScreen: PhoneOrder & { alias: string } & SuccessParams;
 
   /** `listVA`: the virtual accounts of the first account, as they were just loaded. */
-  ManagerVaScreen: { listVA: VirtualAccountRecord[] };
+  ManagerVaScreen: { listVA?: VirtualAccountRecord[] };
   ManagerVaAccountScreen: { account: PaymentAccount };
   DetailAccountVa: { data: VirtualAccountRecord; account: PaymentAccount };
   ManagerVaMenu: { account: { content: string; accountDetail: PaymentAccount; [more: string]: unknown } };

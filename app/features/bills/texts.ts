@@ -16,7 +16,7 @@ export const billsTexts = {
     'A deleted automatic payment cannot be restored. Are you sure you want to delete it?',
   ],
   'product.auto_open': [
-    'Đăng ký tự động có thể đã có hiệu lực, Quý khách xem tại "{list}".',
+    'Đăng ký tự động có thể đã có hiệu lực. Quý khách xem tại "{list}".',
     'Automatic payments may be set up already: see "{list}".',
   ],
   'product.auto_not_deleted': ['Chưa xoá được đăng ký tự động', 'The automatic payment could not be deleted'],

@@ -170,16 +170,16 @@ export const cardOpeningTexts = {
     'Please try again, or call the hotline for help.',
   ],
   'opencard.unknown': [
-    'Yêu cầu đang được xử lý. Ngân hàng sẽ thông báo kết quả cho Quý khách.',
-    'Your request is being processed. We will let you know the result.',
+    'Yêu cầu đang được xử lý. Ngân hàng sẽ thông báo kết quả cho Quý khách. Vui lòng gọi tổng đài trước khi đăng ký lại.',
+    'Your request is being processed. We will let you know the result. Please call our hotline before you apply again.',
   ],
   'card_credit.reissue_under_way': [
-    'Yêu cầu phát hành lại thẻ đang được xử lý. Nếu danh sách không còn thẻ {number}, thẻ mới đã được phát hành.',
-    'Your replacement card is being processed. If card {number} is no longer in the list, the new card has been issued.',
+    'Yêu cầu phát hành lại thẻ đang được xử lý. Nếu danh sách thẻ không còn thẻ {number}, thẻ mới đã được phát hành.',
+    'Your replacement card is being processed. If card {number} is no longer among your cards, the new card has been issued.',
   ],
   'card_credit.under_way': [
     'Yêu cầu mở thẻ đang được xử lý. Quý khách vui lòng xem danh sách thẻ trước khi mở thẻ khác.',
-    'Your card is being opened. Please look at your cards before you order another one.',
+    'Your card order is being processed. Please look at your cards before you order another one.',
   ],
   'card_credit.success_active_err_number': [
     'Thẻ đã được mở nhưng chưa kích hoạt được. Quý khách vui lòng kích hoạt thẻ trước khi sử dụng.',

@@ -75,8 +75,8 @@ export type PremiumNumbersRoutes = {
     quillaGenerateQRComplete?: PaymentCode;
     quillaGenerateQRError?: { expireTime?: string };
   };
-  /** `backScreenName`: where its back arrow leads. */
-  QuillaManagementScreen: { backScreenName?: 'QuillaCategoriesScreen' } | undefined;
+  /** `backScreenName`: where its back arrow leads. `kind`: what shows first in place of the numbers to pay. */
+  QuillaManagementScreen: { backScreenName?: 'QuillaCategoriesScreen'; kind?: 'SUCCESS' } | undefined;
   QuillaDetailScreen: { accInfo: Pick<PremiumNumberRecord, 'accountNo' | 'imageUrl'> };
 
   NtbQuillaSelectNumAcctInputScreen: undefined;

@@ -216,8 +216,8 @@ export const premiumNumbersTexts = {
   'quilla.backHome': ['Về trang chủ', 'Back to home'],
   'quilla.pendingTitle': ['Yêu cầu đang được xử lý', 'Your request is being processed'],
   'quilla.pendingDescription': [
-    'Chưa có kết quả mở tài khoản {number}. Quý khách vui lòng xem tại Quản lý số đẹp, không thanh toán lại.',
-    'It is not known yet whether {number} is open. Please check under My numbers, and do not pay again.',
+    'Chưa có kết quả mở tài khoản {number}. Quý khách vui lòng xem mục Đã mở tại Quản lý số đẹp, không thanh toán lại.',
+    'It is not known yet whether {number} is open. Please look under Open in My numbers, and do not pay again.',
   ],
   'quilla.openFail': ['Chưa mở được tài khoản', 'The account was not opened'],
   'quilla.openFailDes': [

@@ -271,8 +271,8 @@ export const remittanceTexts = {
   'ttr.qzb_processing': ['Ngân hàng đang xử lý lệnh', 'We are working on your order'],
   'ttr.not_retry_transfer': ['Quý khách vui lòng không tạo lại lệnh này', 'Please do not place this order again'],
   'ttr.qzb_processing_note': [
-    'Kết quả sẽ có trong danh sách lệnh chuyển tiền.',
-    'You will find the outcome in the list of your transfer orders.',
+    'Kết quả sẽ có tại "Quản lý lệnh chuyển tiền".',
+    'You will find the outcome under "My transfer orders".',
   ],
   'ttr.transfer_fail': ['Chưa chuyển được tiền', 'The money was not sent'],
   'ttr.ttr_system_error': ['Tài khoản của Quý khách không bị trừ tiền.', 'No money has left your account.'],

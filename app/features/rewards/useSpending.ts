@@ -52,7 +52,7 @@ export function useSpending() {
     const away = {
       done: t('application.message_success'),
       refused: t('loyalty_v2.error_point'),
-      unknown: t('loyalty_v2.look_at_history'),
+      unknown: `${t('loyalty_v2.tradingProcessing')}. ${t('loyalty_v2.look_at_history')}.`,
     };
     const order = { authVerificationId, provedFirst: true, request, proof };
     const ended = await pay<Answer>({ ...order, tellsRefusal: true, away });

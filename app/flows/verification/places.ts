@@ -1,4 +1,5 @@
 import type { UnderWayParams } from '#/components/results/UnderWay';
+import { Config } from '#/core/config';
 import type { Away } from '#/core/hold';
 import { navigate } from '#/core/navigation';
 import { type TextKey, t } from '#/core/translator';
@@ -31,9 +32,12 @@ const PLACES = {
   },
   savings: { name: 'product.saving', see: 'saving.see_savings', open: () => navigate('SaveScreen') },
   cards: { name: 'account.title_credit_screen', see: 'card_credit.detail_card', open: () => navigate('CreditScreen') },
-  cashCodes: { name: 'cash_by_code.manager', open: () => navigate('ManagerListCashByCode') },
-  virtualAccounts: { name: 'manager_va.menu1', open: () => navigate('ManagerVaScreen', { listVA: [] }) },
-  beneficiaries: { name: 'transfer.manager_benefit', open: () => navigate('ManagerBenefit') },
+  cashCodes: {
+    name: 'cash_by_code.manager',
+    open: () => navigate('ManagerListCashByCode'),
+    done: 'cash_by_code.create_success',
+  },
+  virtualAccounts: { name: 'manager_va.menu1', open: () => navigate('ManagerVaScreen', {}) },
   sharing: { name: 'share_noti.manage_share_noti', open: () => navigate('ShareNotiManager') },
   settings: { name: 'main.setting', see: 'setting.see_settings', open: () => navigate('SettingScreen') },
   requests: { name: 'optrans.tracing_management', open: () => navigate('MessageScreen') },
@@ -66,6 +70,10 @@ function placeOf({ at }: Open): Place | undefined {
   return at === 'nowhere' || at === 'nothing' ? undefined : PLACES[at];
 }
 
+/** At the next start there is no button that calls. */
+export const withHotline = (text: string) =>
+  text.includes(Config.phoneNumber) ? text : `${text} ${t('outcome.hotline', { phone: Config.phoneNumber })}`;
+
 /** The same words on the page, after a lock and at the next start. */
 export function awayFrom(open: Open, words?: Words): Away {
   const place = placeOf(open);
@@ -74,7 +82,10 @@ export function awayFrom(open: Open, words?: Words): Away {
     ...(words
       ? { done: words.done ?? t('outcome.changed'), refused: words.refused }
       : { done: t(place?.done ?? 'application.message_success'), refused: t('vefiry.not_paid') }),
-    unknown: open.unknown ?? t(usual, { place: place ? t(place.name) : '' }),
+    unknown:
+      open.at === 'nowhere'
+        ? withHotline(open.unknown)
+        : (open.unknown ?? t(usual, { place: place ? t(place.name) : '' })),
     hotline: open.hotline ?? !place,
   };
 }

@@ -1,5 +1,5 @@
 export const investmentBondTexts = {
-  'bond.waiting': ['Lệnh chờ thanh toán', 'Orders to pay'],
+  'bond.see_orders': ['Xem danh sách lệnh', 'View orders'],
   'investmentBond.title': ['Trái phiếu đầu tư', 'Investment bonds'],
   'investmentBond.code': ['Mã hợp đồng', 'Contract'],
   'investmentBond.wait_accept': ['Chờ chấp thuận', 'Waiting'],

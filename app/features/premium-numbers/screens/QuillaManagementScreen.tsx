@@ -16,7 +16,7 @@ const TABS = [
 
 /** The customer's numbers: those that wait for their payment, those that are open, and those that were let go. */
 export default function QuillaManagementScreen({ route }: ScreenProps<PremiumNumbersRoutes['QuillaManagementScreen']>) {
-  const { backScreenName } = route.params ?? {};
+  const { backScreenName, kind: startAt } = route.params ?? {};
   const viewed = () =>
     EventTracker.log('quilla_manage_account_apprb_enter_screenview', {
       data: { screen_name: route.name, previous_screen_name: 'QuillaCategoriesScreen' },
@@ -25,6 +25,7 @@ export default function QuillaManagementScreen({ route }: ScreenProps<PremiumNum
   return (
     <Page ground title={t('quilla.manager')} onBack={() => (backScreenName ? navigate(backScreenName) : pop())}>
       <LazyTabs
+        startAt={startAt}
         tabs={TABS.map(([kind, name]) => [kind, t(name), <HeldNumbers key={kind} status={kind} />])}
         onChange={viewed}
       />

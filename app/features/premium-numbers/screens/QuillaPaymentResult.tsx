@@ -37,7 +37,8 @@ export default function QuillaPaymentResult({ route }: ScreenProps<PremiumNumber
   const manage: ResultAction = {
     icon: 'icon-menu-account',
     text: t('quilla.manager'),
-    onPress: () => push('QuillaManagementScreen'),
+    // Bought, it no longer waits for its payment.
+    onPress: () => push('QuillaManagementScreen', isOpen ? { kind: 'SUCCESS' } : undefined),
   };
   const help: ResultAction[] = [
     { icon: 'map-marker', text: t('quilla.branchs'), onPress: () => push('ATMScreen') },

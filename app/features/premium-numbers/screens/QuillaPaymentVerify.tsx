@@ -8,7 +8,6 @@ import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { accountText } from '#/core/utils/figures';
-import { awayFrom } from '#/flows/verification/places';
 import { type PaymentEnd, usePayment } from '#/flows/verification/usePayment';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
@@ -64,10 +63,11 @@ export default function QuillaPaymentVerify({ route }: ScreenProps<PremiumNumber
     });
   };
   const buy = async () => {
-    const ended = await complete(
-      quillaOperations.quillaComplete,
-      awayFrom({ at: { name: 'quilla.manager', open: () => push('QuillaManagementScreen') } }),
-    );
+    const ended = await complete(quillaOperations.quillaComplete, {
+      done: t('application.message_success'),
+      refused: t('vefiry.not_paid'),
+      unknown: `${t('quilla.pendingTitle')}. ${t('quilla.pendingDescription', { number: accInfo.accountNo })}`,
+    });
     if (!isOver(ended)) return;
     popToPop();
     if (ended?.end === 'done')

@@ -15,7 +15,8 @@ let last: Sending | undefined;
 export function sendOrder(token: string, body: Body) {
   if (last?.token !== token) {
     // The result speaks for itself: a message that asks to try again would undo what it says.
-    const options = { tellsTimeout: true, tellsRefusal: true, unheard: t('application.mess_timeout') };
+    const unheard = [t('ttr.qzb_processing'), t('ttr.not_retry_transfer'), t('ttr.qzb_processing_note')].join('. ');
+    const options = { tellsTimeout: true, tellsRefusal: true, unheard };
     last = { token, outcome: askBank(ttrOperations.createDocumentV2(body), options) };
   }
   return last.outcome;

@@ -33,7 +33,7 @@ export default function VerifyFXTransfer({ route }: ScreenProps<RemittanceRoutes
           at: 'accounts',
           facts: [
             {
-              label: t('ttr.amount_foreign_currency'),
+              label: t('ttr.amount_foreign_money'),
               value: amountText(flow.body.amount, flow.selectedAcc.currencyCode ?? 'USD'),
             },
             { label: t('ttr.to_account'), value: accountName(flow.selectedToAccount) },

@@ -103,6 +103,8 @@ export function useCertificateOrder({ completeBy = 'completeTrans', backTo }: Se
           track?.(false);
         },
         left: () => navigate('HomeScreen'),
+        // Most orders still wait for the other side.
+        away: { done: t('certificatesOfDeposit.resultRequest.title') },
         open: {
           facts: amount ? [{ label: t('certificatesOfDeposit.deal.amount'), value: money(amount) }] : [],
           at: placeOf(over, seacctId),

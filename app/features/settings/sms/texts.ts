@@ -129,8 +129,4 @@ export const smsTexts = {
     'Đăng ký của Quý khách vẫn còn hiệu lực. Vui lòng thử lại hoặc gọi tổng đài để được hỗ trợ.',
     'Your registration is still valid. Please try again or call our hotline.',
   ],
-  'sms_service.look_first': [
-    'Quý khách vui lòng xem lại đăng ký trước khi thực hiện lại.',
-    'Please look at your registration before you try again.',
-  ],
 } as const;

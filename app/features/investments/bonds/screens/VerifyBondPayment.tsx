@@ -24,7 +24,7 @@ export default function VerifyBondPayment({ route }: ScreenProps<InvestmentsRout
         result: () => push('SuccessBondPayment', { detailBond, onSwitchTransaction, textButton: t('bond.finish') }),
         open: {
           facts: [{ label: t('bond.order_id'), value: detailBond.exorderId }],
-          at: { name: 'bond.waiting', open: () => push('ListBondPayment') },
+          at: { name: 'bond.payment', see: 'bond.see_orders', open: () => push('ListBondPayment') },
         },
         failed: () => ({ redoTransaction: 'InvestBond', onSwitchTransaction }),
       },

@@ -78,7 +78,8 @@ export default function OpenAccountSelect({ route }: ScreenProps<FirstAccountRou
 
   const openStandard = async () => {
     if (!(await mayOpen())) return;
-    const away = { done: t('openAccount.succesTitle'), refused: t('openAccount.openFail') };
+    const unknown = t('ekyc.login_info.unknown');
+    const away = { done: t('openAccount.succesTitle'), refused: t('openAccount.openFail'), unknown };
     const answer = await command(accountOperations.openAccount({ deviceId: uniqueId() }), { tellsTimeout: true, away });
     const opened = answer.ok ? (answer.data as Opened | null) : undefined;
     if (opened?.acctNumber) {

@@ -4,6 +4,7 @@ import { navigate, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { group } from '#/core/utils/amounts';
+import { withHotline } from '#/flows/verification/places';
 import { useEnding } from '#/flows/verification/useEnding';
 import { qrcodeOperations } from '../../state/qrcode';
 import { CodeProof, proofOf } from '../components/CodeProof';
@@ -31,7 +32,7 @@ export default function CashByQRVerify({ route }: ScreenProps<CashRoutes['CashBy
             voucher: voucher?.discountValue,
           }),
         // Only this answer brings the code: who has not got it can only ask the bank.
-        away: { done: t('qrcode.code_unseen') },
+        away: { done: withHotline(t('qrcode.code_unseen')) },
         open: {
           at: 'nowhere',
           unknown: `${t('outcome.change_accepted')}. ${t('qrcode.code_unseen')}`,

@@ -33,10 +33,7 @@ export default function VerifySmsService({ route }: ScreenProps<SmsRoutes['Verif
         leave: () => popDownTo('RegisterAccountSms'),
         // The registration that lies under the result is read anew meanwhile.
         changed: () => void dispatch(smsOperations.reloadUIWhenFinish()),
-        open: {
-          at: { name: FAILURES.update.textBtn, open: () => {} },
-          unknown: `${t('outcome.change_accepted')}. ${t('sms_service.look_first')}`,
-        },
+        open: { at: { name: 'sms_service.sms_balance_title', see: FAILURES.update.textBtn, open: () => {} } },
       },
     );
   };

@@ -55,7 +55,7 @@ test('a fee is paid with the soft token and can be paid again from the list', as
   expect(await balance(bank, 'minhquan')).toBe(before - 500_000);
 
   await phone.opens('RechargeScreen', { as: 'minhquan' });
-  await phone.press(/Trường Tiểu học Hoa Sen.*HS2026/);
+  await phone.press(/^Trường Tiểu học Hoa Sen.*HS2026/);
   await phone.sees('500,000 VND');
 });
 
@@ -63,7 +63,7 @@ test('a prepaid card is loaded again from the list', async ({ phone, bank }) => 
   const customer = await bank.person('thuha');
   const before = await balance(bank, 'thuha');
   await phone.opens('RechargeScreen', { as: 'thuha' });
-  await phone.press(/Thẻ trả trước.*6789/);
+  await phone.press(/^Thẻ trả trước.*6789/);
   await expect(phone.field('Số tiền')).toHaveValue('50,000');
   await phone.type('Số tiền', '1250000');
   await phone.press('Tiếp tục');

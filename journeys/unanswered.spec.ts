@@ -85,7 +85,7 @@ const ROADS: Road[] = [
     name: 'a prepaid card that is loaded tomorrow',
     route: 'RechargeScreen',
     orders: async (phone) => {
-      await phone.press(/Thẻ trả trước.*6789/);
+      await phone.press(/^Thẻ trả trước.*6789/);
       await phone.type('Số tiền', '1250000');
       await phone.press(/^\d\d\/\d\d\/\d{4}/);
       await phone.page.locator('input[type=date]').fill(dayjs().add(2, 'day').format('YYYY-MM-DD'));

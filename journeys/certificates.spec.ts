@@ -45,6 +45,7 @@ test('a certificate is bought for what the bank said it costs, once, and can be 
   await phone.page.getByRole('radio', { name: '12 tháng 6.3%/năm' }).click();
   await phone.type('Mã nhân viên giới thiệu', 'NV00682');
   await phone.press('Tiếp tục');
+  await phone.sees('Xác nhận thông tin');
   await phone.sees('Họ tên: Đặng Hoài Nam');
   // The form looks for the accounts anew whenever it is seen again, and nobody waits for that.
   await bank.next({ id: 'certificateAccountList', late: 2500, http: 500 });

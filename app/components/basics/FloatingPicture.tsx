@@ -112,6 +112,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     height: 64,
+    marginTop: 16,
     borderRadius: Corners.card,
     backgroundColor: Colors.white,
   },

@@ -36,8 +36,9 @@ type Box = { top: number; bottom: number };
 
 const boxOf = ({ current, room = 0 }: Place & Partial<Thing>) =>
   new Promise<Box>((tell) => {
-    if (current) current.measureInWindow((_x, y, _width, height) => tell({ top: y - room, bottom: y + height }));
-    else tell({ top: 0, bottom: 0 });
+    // Of a field that has gone since, a phone tells nothing at all.
+    if (!current || current.isConnected === false) tell({ top: 0, bottom: 0 });
+    else current.measureInWindow((_x, y, _width, height) => tell({ top: y - room, bottom: y + height }));
   });
 
 /** How far a message has to lie above the lower edge of its ground, in percent: as far as it does, or further. */

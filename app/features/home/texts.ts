@@ -20,8 +20,8 @@ export const homeTexts = {
     'Everyday services: transfers, bills and savings are one tap away',
   ],
   'homeNew.guide_tabs': [
-    'Tất cả dịch vụ: mọi việc ngân hàng làm cho Quý khách đều có trong mục Dịch vụ',
-    'All services: everything that the bank does for you is listed under Services',
+    'Tất cả dịch vụ: mọi dịch vụ dành cho Quý khách đều có trong mục Dịch vụ',
+    'All services: everything that we do for you is listed under Services',
   ],
   'homeNew.guide_bell': [
     'Thông báo và hỗ trợ: biến động số dư và trợ giúp luôn ở góc trên màn hình',

@@ -237,7 +237,7 @@ export const flowSamples: Record<string, () => ReactNode> = {
     </View>
   ),
   ModalApplePay: () => (
-    <View style={{ height: 60 }}>
+    <View style={{ height: 80 }}>
       <ModalApplePay />
     </View>
   ),

@@ -216,7 +216,8 @@ const styles = StyleSheet.create({
   /** What scrolls under the name goes behind an edge, not into the air. */
   edge: { borderBottomWidth: 1, borderBottomColor: Colors.line, backgroundColor: Colors.white },
   body: { paddingHorizontal: 20, paddingBottom: 24, gap: 16 },
-  offers: { flexDirection: 'row', gap: 12 },
+  // Without any offer it takes no room: each brings the gap above it.
+  offers: { flexDirection: 'row', gap: 12, marginTop: -16 },
   row: { flexDirection: 'row', gap: 12 },
   rewards: {
     width: 92,

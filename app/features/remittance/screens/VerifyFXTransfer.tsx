@@ -1,6 +1,5 @@
-import { View } from 'react-native';
 import { amountText } from '#/components/fields/AmountLabel';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { REFUSED_CODE } from '#/core/api/outcomes';
 import type { Failure } from '#/core/api/types';
 import { push } from '#/core/navigation';
@@ -8,8 +7,6 @@ import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { refusalText, useEnding } from '#/flows/verification/useEnding';
 import { Verify } from '#/flows/verification/Verify';
-import { Colors } from '#/themes/colors';
-import { Helpers } from '#/themes/helpers';
 import type { RemittanceRoutes } from '../routes';
 import { accountName } from '../sale/sale';
 import { ttrOperations } from '../state';
@@ -43,9 +40,8 @@ export default function VerifyFXTransfer({ route }: ScreenProps<RemittanceRoutes
       },
     );
   return (
-    <View style={[Helpers.fill, { backgroundColor: Colors.white }]}>
-      <Topbar title={t('application.verify')} />
+    <Page title={t('application.verify')}>
       <Verify data={prepared} loading={busy} onComplete={sell} />
-    </View>
+    </Page>
   );
 }

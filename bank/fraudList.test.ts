@@ -1,6 +1,7 @@
 import type { RequestId } from '../app/core/house';
 import type { Body } from './call';
 import { DAY, written } from './clock';
+import { SUPPLIERS } from './suppliers';
 import { type Envelope, phoneOf, signed } from './testPhone';
 
 const [MINE, THEIRS] = ['1001886601', '1002886601'];
@@ -95,4 +96,11 @@ test('a planned payment stops once its receiver is on the fraud list, and the cu
   bank.customerNamed('minhquan')!.reported = 'BLOCK';
   expect(await paidAfterDays()).toBe(paid);
   expect(bank.sms.at(-1)!.text).toMatch(/khong bi tru tien.*gian lan/);
+});
+
+test('a prepaid card that was reported is not loaded', async () => {
+  const { serviceId } = SUPPLIERS.find(({ categoryCode }) => categoryCode === 'RG_PPC')!;
+  const order = { serviceId, from: MINE, amount: '50000', tranDate: written(Date.now(), 'YYYY-MM-DD') };
+  const load = async (toCard: string) => (await phoneOf('thuha').ask('sendOTPPrepaidCard', { ...order, toCard })).code;
+  expect(await Promise.all(['9704180000000999', '9704180000000018'].map(load))).toEqual(['TR-014', undefined]);
 });

@@ -15,7 +15,8 @@ export async function balanceFor(
 ): Promise<number> {
   const known = Number(source.availableBalance);
   if (!(amount > known)) return known;
-  const answer = await ask(list, { repeatable: true });
+  // Without an answer what is known stands, and the form says why it stops: no second message covers that.
+  const answer = await ask(list, { tellsTimeout: true, tellsRefusal: true });
   const sources = (answer.ok && answer.data ? answer.data : []) as readonly Source[];
   const now = sources.find(({ acctNo, cardId }) =>
     source.acctNo ? acctNo === source.acctNo : cardId === source.cardId,

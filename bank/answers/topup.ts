@@ -2,6 +2,7 @@ import { randomInt } from 'node:crypto';
 import { autoPaymentOf, autoPaymentsOf, payEachMonth, runsOf, stopAutoPayment } from '../autopay';
 import { answers, books, notYours, refuse, type SignedInCall, type Words } from '../call';
 import { DAY, dayOf, written } from '../clock';
+import { reportElsewhere, stopSuspected } from '../fraudList';
 import { type Account, available, type Booking, NO_MONEY, unitsOf } from '../ledger';
 import { bankOfCard, holderAt, personAt } from '../otherBanks';
 import { billsAt, mixed, SUPPLIERS, type Supplier, supplierAt, TOP_UPS } from '../suppliers';
@@ -120,6 +121,7 @@ function prepareCard(call: SignedInCall) {
   const contractNo = text('toCard').replace(/\s/g, '');
   if (supplier.groupType !== PREPAID) throw notYours();
   holderAt(bankOfCard(contractNo).bankNo, contractNo);
+  stopSuspected(reportElsewhere(contractNo));
   const from = bank.payingAccountOf(customer, text('from'));
   const amount = unitsOf(text('amount'));
   const [day, today] = [text('tranDate'), written(bank.clock.now(), 'YYYY-MM-DD')].map(dayOf) as [number, number];

@@ -97,16 +97,20 @@ export function AmountInput({ value, onChangeValue, onChangeText, unit, style, s
   const { minValue, maxValue, ...input } = others;
   const form = { precision, delimiter, separator, prefix, suffix, signPosition, showPositiveSign, minValue, maxValue };
   const [sign, setSign] = useState<Sign>('');
+  const [typed, setTyped] = useState('');
   const written = writeAmount(value, form);
-  const shown = sign ? writeAmount(value, form, sign) : written;
+  // Zeros in front wait for another first digit.
+  const isWaiting = isWhole(form) && /^0/.test(figures(typed, form)) && readAmount(typed, form) === value;
+  const shown = sign ? writeAmount(value, form, sign) : isWaiting ? typed : written;
 
   const report = useEffectEvent((text: string) => onChangeText?.(text));
   useEffect(() => void report(written), [written]);
 
   const change = (text: string) => {
-    const typed = inner(text, form);
+    const bare = inner(text, form);
     const lone: Sign =
-      /^-0?$/.test(typed) && allowsNegative(form) ? '-' : /^\+0?$/.test(typed) && allowsPositive(form) ? '+' : '';
+      /^-0?$/.test(bare) && allowsNegative(form) ? '-' : /^\+0?$/.test(bare) && allowsPositive(form) ? '+' : '';
+    setTyped(text);
     setSign(lone);
     if (lone) onChangeText?.(writeAmount(value, form, lone));
     if (lone === '-') return;

@@ -27,7 +27,9 @@ export function AmountInputText({
     setGiven(value);
     if (value == null) setTyped('');
   }
-  const shown = value == null || digitsOf(value) === digitsOf(typed) ? typed : typedAmount(value);
+  // A form that keeps a number has no zeros in front, which wait for another first digit.
+  const isTyped = value == null || Number(digitsOf(value)) === Number(digitsOf(typed));
+  const shown = isTyped ? typed : typedAmount(value);
 
   const change = (next: string) => {
     setTyped(next);

@@ -1,6 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 import { bareNumber } from '#/core/utils/bare';
+import { AmountInput } from './AmountInput';
 import { AmountInputText } from './AmountInputText';
+import { numberOf } from './amount';
 import { CurrencyAmountInputText } from './CurrencyAmountInputText';
 import { TextInput } from './TextInput';
 
@@ -32,6 +35,32 @@ test.each([
   await fireEvent.changeText(screen.getByDisplayValue('now'), pasted);
   expect(onChangeText).toHaveBeenCalledWith(taken);
 });
+
+function TextForm() {
+  const [amount, setAmount] = useState(10_500_000);
+  return <AmountInputText value={amount} onChangeText={(text) => setAmount(numberOf(text) ?? 0)} />;
+}
+function NumberForm() {
+  const [amount, setAmount] = useState<number | null>(10_500_000);
+  return <AmountInput value={amount} onChangeValue={setAmount} precision={0} delimiter="," />;
+}
+
+test.each([TextForm, NumberForm])(
+  'another first digit finds its zeros, also where a form keeps a number: %p',
+  async (Form) => {
+    await render(<Form />);
+    const field = screen.getByDisplayValue('10,500,000');
+    for (const [typed, shown] of [
+      ['0,500,000', '0,500,000'],
+      ['20,500,000', '20,500,000'],
+      ['', ''],
+      ['7', '7'],
+    ] as const) {
+      await fireEvent.changeText(field, typed);
+      expect(field.props.value).toBe(shown);
+    }
+  },
+);
 
 const BACK = 'the back key';
 const DELETE = 'the delete key';

@@ -1,7 +1,7 @@
+import { amountText } from '#/components/fields/AmountLabel';
 import { FormRow } from '#/components/fields/FormRow';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { group } from '#/core/utils/amounts';
 import { VirtualAccountList } from '../components/VirtualAccountList';
 import type { AccountNumbersRoutes } from '../routes';
 import { useVirtualAccounts } from '../useVirtualAccounts';
@@ -14,7 +14,7 @@ export default function ManagerVaAccountScreen({ route }: ScreenProps<AccountNum
     <VirtualAccountList account={account} found={useVirtualAccounts(account.acctNo)}>
       <FormRow
         title={t('manager_va.pick_account')}
-        content={`${accountInString} - ${alias}\n${group(availableBalance)} ${currencyCode}`}
+        content={`${accountInString} - ${alias}\n${amountText(availableBalance, currencyCode)}`}
       />
     </VirtualAccountList>
   );

@@ -126,18 +126,18 @@ function Account({ account, identifyNumber }: Props) {
   ];
 
   const { ledgerBalance } = account;
-  const zero = `0 ${currencyCode}`;
   const infos = [
     { label: t('account.card_payment.available_balance'), content: money(account.availableBalance, currencyCode) },
     {
       label: t('account.card_payment.ledger_balance'),
-      content: `${ledgerBalance < 0 ? `(${group(-ledgerBalance)})` : group(ledgerBalance)} ${currencyCode}`,
+      content:
+        ledgerBalance < 0 ? `(${group(-ledgerBalance)})\u00a0${currencyCode}` : money(ledgerBalance, currencyCode),
     },
     {
       label: t('account.card_payment.accured_interest'),
-      content: money(account.accuredInterest, currencyCode) || zero,
+      content: money(account.accuredInterest, currencyCode),
     },
-    { label: t('account.card_payment.overdraft_limit'), content: money(account.overdraftLimit, currencyCode) || zero },
+    { label: t('account.card_payment.overdraft_limit'), content: money(account.overdraftLimit, currencyCode) },
     { label: t('account.card_payment.lai_thau_chi'), content: money(debts?.laiThauChi, currencyCode) },
     { label: t('account.card_payment.du_no_goc'), content: money(debts?.duNoGoc, currencyCode) },
     { label: t('account.card_payment.lai_phat_thau_chi'), content: money(debts?.laiPhatThauChi, currencyCode) },

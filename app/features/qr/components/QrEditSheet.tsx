@@ -41,6 +41,7 @@ export function QrEditSheet({ ref, onChange }: Props) {
           delimiter=","
           separator="."
           precision={0}
+          minValue={0}
           maxLength={20}
           unit="VND"
           returnKeyType="done"

@@ -1,3 +1,4 @@
+import type { FeeType } from '../codes';
 import type { FeeAndRate, PayingAccount, Quote } from '../records';
 
 const DONG = 'VND';
@@ -9,9 +10,17 @@ export function converted(amount: number | string, { exchangeRate = 0 }: FeeAndR
   return Math.round(Number((Number(amount) * exchangeRate).toPrecision(15)));
 }
 
-/** Nobody agrees to a fee or a rate that the bank does not state; only dong are paid at a rate. */
-export const isQuote = (answer: FeeAndRate | null | undefined, from?: PayingAccount): answer is Quote =>
-  answer?.fee?.sumDisplay !== undefined && (!!answer.exchangeRate || from?.currencyCode !== DONG);
+type Question = { from?: PayingAccount; feeType?: FeeType };
+
+/**
+ * What a customer can agree to; nothing while the bank does not state a fee or a rate. Only dong are paid at a rate, and
+ * charges that the beneficiary pays have no fee here.
+ */
+export function quoteOf(answer: FeeAndRate | null | undefined, { from, feeType }: Question): Quote | undefined {
+  const sumDisplay = answer?.fee?.sumDisplay ?? (feeType === 'BEN' ? 0 : undefined);
+  const lacksRate = from?.currencyCode === DONG && !answer?.exchangeRate;
+  return sumDisplay === undefined || lacksRate ? undefined : { ...answer, fee: { ...answer?.fee, sumDisplay } };
+}
 
 /** Dong have no decimals. */
 export const feeShown = (fee?: number, currency?: string) => (fee && currency === DONG ? Math.round(fee) : fee);

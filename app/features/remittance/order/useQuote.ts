@@ -5,7 +5,7 @@ import { getState } from '#/core/store';
 import { BUSINESS, type FeeType } from '../codes';
 import type { PayingAccount, Quote } from '../records';
 import { ttrOperations } from '../state';
-import { isQuote } from './money';
+import { quoteOf } from './money';
 
 export type Order = {
   amount: string;
@@ -57,7 +57,8 @@ export function useQuote(order: Order) {
     setFailed('');
     const answer = await ask(ttrOperations.getFeeAndExchangeRate(feeQuery(order)), { repeatable: true });
     if (mine !== turn.current) return undefined;
-    if (answer.ok && isQuote(answer.data, order.from)) return answer.data;
+    const quote = answer.ok && quoteOf(answer.data, order);
+    if (quote) return quote;
     // What the bank no longer states does not hold any more.
     if (answer.ok) setQuoted(undefined);
     setFailed(about);

@@ -8,7 +8,7 @@ import type { TransferOrderRecord } from '../records';
 import type { RemittanceRoutes } from '../routes';
 import { ttrOperations } from '../state';
 import { areOrdersTaken } from './hours';
-import { isQuote } from './money';
+import { quoteOf } from './money';
 import { useMovedRate } from './TTRRateBox';
 import { feeQuery } from './useQuote';
 
@@ -34,8 +34,9 @@ export function useResend({ data }: RemittanceRoutes['OrderTransferDetailScreen'
     const order = { amount: String(amount ?? 0), currency, from, feeFrom, feeType, voucherCode: fee.voucherCode };
     const answer = await ask(ttrOperations.getFeeAndExchangeRate(feeQuery(order)), { repeatable: true });
     if (!answer.ok) return;
-    if (!isQuote(answer.data, from)) return Utils.toast(t('ttr.fee_not_loaded'));
-    const { exchangeRate = 0 } = answer.data;
+    const quote = quoteOf(answer.data, order);
+    if (!quote) return Utils.toast(t('ttr.fee_not_loaded'));
+    const { exchangeRate = 0 } = quote;
     const known = accepted || record.exchangeRate;
     if (from.currencyCode === 'VND' && exchangeRate !== known)
       return askAbout(known, exchangeRate, () => setAccepted(exchangeRate));
@@ -43,7 +44,7 @@ export function useResend({ data }: RemittanceRoutes['OrderTransferDetailScreen'
       transferAcc: from,
       selectedAcc: from,
       selectedAccPayFee: feeFrom,
-      feeAndExchangeRate: answer.data,
+      feeAndExchangeRate: quote,
       amount: amount ?? 0,
       documentDetail: record,
       summary: { ...data, requestCode: data.requestCode ?? '' },

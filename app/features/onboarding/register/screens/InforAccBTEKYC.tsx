@@ -3,14 +3,15 @@ import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import { trackingDataCache } from '#/analytics/trackingDataCache';
 import { Text } from '#/components/basics/Text';
 import { TickMark } from '#/components/basics/TickMark';
+import { amountText } from '#/components/fields/AmountLabel';
 import { InfoRows } from '#/components/lists/InfoRows';
+import { RetryNotice } from '#/components/messages/RetryNotice';
 import { FormPage } from '#/components/pages/FormPage';
 import { Topbar } from '#/components/pages/Topbar';
-import { push, resetTo } from '#/core/navigation';
+import { popN, push, resetTo } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
-import { group } from '#/core/utils/amounts';
 import { accountInSentence, accountText } from '#/core/utils/figures';
 import { feeOf } from '#/features/accounts/chosenNumberPrice';
 import { Colors } from '#/themes/colors';
@@ -21,6 +22,7 @@ import type { RegisterRoutes } from '../routes';
 export default function InforAccBTEKYC({ route }: ScreenProps<RegisterRoutes['InforAccBTEKYC']>) {
   const { currentItem } = route.params;
   const { accountNumber } = currentItem;
+  const fee = feeOf(currentItem);
   const { choiceCombo, choiceBranch } = useSelector(({ ekyc }) => ekyc);
   const terms = () => push('ekycWebview', { urlRequest: choiceCombo?.linkDesc ?? '', title: t('chosen_number.terms') });
   const goOn = () => {
@@ -46,6 +48,7 @@ export default function InforAccBTEKYC({ route }: ScreenProps<RegisterRoutes['In
         />
       }
       busy={false}
+      disabled={fee === undefined}
       button={t('signup.continue')}
       onContinue={goOn}
     >
@@ -53,11 +56,15 @@ export default function InforAccBTEKYC({ route }: ScreenProps<RegisterRoutes['In
         <InfoRows
           infos={[
             { label: t('chosen_number.number'), content: accountText(accountNumber) },
-            { label: t('chosen_number.opening_fee'), content: `${group(feeOf(currentItem))}\u00a0VND` },
+            { label: t('chosen_number.opening_fee'), content: amountText(fee) },
             { label: t('ekyc.select_acc.package'), content: choiceCombo?.name },
             { label: t('ekyc.select_acc.exchange_local'), content: choiceBranch?.name },
           ]}
         />
+        {fee === undefined && (
+          // Prices come with the numbers: they are looked for anew.
+          <RetryNotice text={t('chosen_number.fee_not_loaded')} onRetry={() => popN(2)} />
+        )}
         <Text style={styles.fee}>{t('ekyc.chosen_fee')}</Text>
         <View style={styles.agreed}>
           <TickMark checked size={scaled(20)} />

@@ -19,7 +19,8 @@ async function looksForSaved(phone: Phone, bank: Bank) {
     beneficiaryName: 'Trần Minh Quân',
     beneficiaryAccountNo: '1002',
   };
-  await bank.next({ id: 'getBeneficiary', answer: { status: 200, data: [saved] }, times: 3 });
+  // The first opening may still be asking for the three lists.
+  await bank.next({ id: 'getBeneficiary', answer: { status: 200, data: [saved] }, times: 9 });
   await phone.page.reload();
   await phone.type(/^Tìm/, '10');
 }

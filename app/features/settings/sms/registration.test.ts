@@ -14,13 +14,15 @@ it.each([
   expect(phonesFault(phones)).toBe(fault);
 });
 
-const info = (phones: string[]) => ({ phones, data: { autoRenew: 1 }, feeInfo: { fee: '10000', vat: 1000 } });
+const FEE = { fee: '10000', vat: 1000 };
 
 it.each([
-  ['a third number is paid for', [A, B], [A, B, C], 11_000],
-  ['another number in place of one is not', [A, B], [A, C, ''], 0],
-  ['nor is one that is taken away', [A, B, C], [A, '', C], 0],
-])('%s', (_, old, phones, totalFee) => {
-  const update = updateOf(info(old), { phones, accounts: ['1001'], autoRenew: false });
+  ['a third number is paid for', [A, B], [A, B, C], FEE, 11_000],
+  ['a price that the bank does not state is not zero', [A, B], [A, B, C], {}, Number.NaN],
+  ['another number in place of one is not', [A, B], [A, C, ''], FEE, 0],
+  ['nor is one that is taken away', [A, B, C], [A, '', C], {}, 0],
+])('%s', (_, old, phones, feeInfo, totalFee) => {
+  const info = { phones: old, data: { autoRenew: 1 }, feeInfo };
+  const update = updateOf(info, { phones, accounts: ['1001'], autoRenew: false });
   expect(update).toMatchObject({ feeInfo: { totalFee }, phones: phones.filter(Boolean), oldPhones: old });
 });

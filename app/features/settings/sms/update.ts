@@ -27,8 +27,9 @@ export const stillOffered = (numbers: string[], offered: readonly PaymentAccount
 export const hasServedMain = (accounts: readonly PaymentAccount[]) =>
   !accounts.some((one) => one.isMaster === 'Y' && isActive(one) && !isServed(one));
 
-/** A month's price of one phone number. */
-export const feePerPhone = ({ feeInfo }: SmsPackageInfo) => Number(feeInfo?.fee ?? 0) + Number(feeInfo?.vat ?? 0);
+/** A month's price of so many phone numbers; no number while the bank does not state it. */
+export const feeFor = (count: number, { feeInfo }: SmsPackageInfo) =>
+  count > 0 ? (Number(feeInfo?.fee ?? Number.NaN) + Number(feeInfo?.vat ?? 0)) * count : 0;
 
 export const expiry = ({ data }: SmsPackageInfo) => (data?.expireTime ? Utils.getDateFromStamp(data.expireTime) : '');
 
@@ -46,7 +47,7 @@ export function updateOf(info: SmsPackageInfo, wish: Wish): SmsUpdate {
     transType: data?.transType ?? '',
     autoRenew: wish.autoRenew,
     feeInfo: {
-      totalFee: feePerPhone(info) * Math.max(0, phones.length - oldPhones.length),
+      totalFee: feeFor(phones.length - oldPhones.length, info),
       serviceCode: feeInfo?.serviceCode,
     },
     phones,

@@ -151,7 +151,7 @@ const HaldenSavingRow = ({ saving, checked, onPress }: RowProps) => {
       <View style={styles.facts}>
         <Text style={styles.alias}>{alias}</Text>
         <Text style={styles.number}>{accountText(receiptNo)}</Text>
-        <Text>{amountText(principal ?? 0)}</Text>
+        <Text>{amountText(principal)}</Text>
         {!!term && !!termCode && (
           <Text style={styles.term}>{t('halden.term_duration', { term, unit: getPeriod(termCode) })}</Text>
         )}

@@ -16,12 +16,11 @@ const UNITS = { M: 'investmentBond.month', D: 'investmentBond.day' } as const;
 export function BondInformationTab({ item }: { item?: InvestmentBondDetail }) {
   if (!item) return null;
   const unit = t(UNITS[item.ptype as keyof typeof UNITS] ?? 'investmentBond.year');
-  const money = (value?: number) => amountText(value ?? 0);
   return (
     <ScrollView contentContainerStyle={styles.content}>
       <View style={styles.head}>
         <Text style={styles.label}>{t('investmentBond.investmentValue')}</Text>
-        <Text style={styles.value}>{money(item.costValue)}</Text>
+        <Text style={styles.value}>{amountText(item.costValue)}</Text>
         <View style={styles.status}>
           <Text style={styles.label}>{t('investmentBond.status')}</Text>
           <InvestmentStatusBadge dealStatus={item.status} />
@@ -34,9 +33,9 @@ export function BondInformationTab({ item }: { item?: InvestmentBondDetail }) {
           { label: t('investmentBond.purchaseDate'), content: Utils.toStringServerDate(item.buyDate) },
           { label: t('investmentBond.dueDate'), content: Utils.toStringServerDate(item.proExpDate) },
           { label: t('investmentBond.expectedYield'), content: rateText(item.interestRate) },
-          { label: t('investmentBond.profitExpect'), content: money(item.totalInterest) },
-          { label: t('investmentBond.expectTotalAmount'), content: money(item.totalAmount) },
-          { label: t('investmentBond.expectAmountRecieve'), content: money(item.realProAmount) },
+          { label: t('investmentBond.profitExpect'), content: amountText(item.totalInterest) },
+          { label: t('investmentBond.expectTotalAmount'), content: amountText(item.totalAmount) },
+          { label: t('investmentBond.expectAmountRecieve'), content: amountText(item.realProAmount) },
         ]}
       />
     </ScrollView>

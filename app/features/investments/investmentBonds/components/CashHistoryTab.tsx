@@ -32,7 +32,7 @@ export function CashHistoryTab({ item: { symbol, tsSeAcctId: seAcctId } }: { ite
           kind={t(
             flow.flowType === CASH_FLOW_TYPE.INTEREST ? 'investmentBond.payInterest' : 'investmentBond.repayBond',
           )}
-          amount={amountText(flow.amountValue1Bond ?? 0)}
+          amount={amountText(flow.amountValue1Bond)}
           color={Colors.brand}
           day={Utils.toStringServerDate(flow.realSettleDate)}
           onPress={() => push('PayInterestDetailScreen', { item: flow, symbol, seAccId: seAcctId })}

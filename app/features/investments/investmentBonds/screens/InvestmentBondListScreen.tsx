@@ -57,7 +57,7 @@ export default function InvestmentBondListScreen({ route }: ScreenProps<undefine
           header={
             <InvestmentBand
               title="investmentBond.title"
-              amount={pages.list.data?.length ? amountText(latest?.sumValues ?? 0) : ''}
+              amount={pages.list.data?.length ? amountText(latest?.sumValues) : ''}
             />
           }
           empty={<EmptyState text={t('investmentBond.emptyList')} />}
@@ -66,7 +66,7 @@ export default function InvestmentBondListScreen({ route }: ScreenProps<undefine
             <Touchable onPress={() => push('InvestmentDetailScreen', { item })} style={styles.bond}>
               <View style={styles.line}>
                 <Text style={styles.label}>{t('investmentBond.code')}</Text>
-                <Text style={styles.amount}>{amountText(item.costValue ?? 0)}</Text>
+                <Text style={styles.amount}>{amountText(item.costValue)}</Text>
               </View>
               <View style={styles.line}>
                 <Text style={styles.code}>{item.ownCode}</Text>

@@ -11,7 +11,7 @@ import { systemAlert } from '#/platform/systemAlert';
 import { ButtonPair } from '../../components/SecondaryButton';
 import { aMonth, fromAmount, kindText } from '../facts';
 import type { SmsPackageInfo } from '../state';
-import { accountRecords, expiry, feePerPhone, phoneRecords } from '../update';
+import { accountRecords, expiry, feeFor, phoneRecords } from '../update';
 import { useSmsChange } from '../useSmsChange';
 import { Numbered } from './Numbered';
 
@@ -23,7 +23,7 @@ export function SmsRegisteredInfo({ account, inforSmsComplete: info }: Props) {
   const { data } = info;
   const phones = info.phones ?? [];
   const accounts = info.accountNumbers ?? [];
-  const totalFee = feePerPhone(info) * phones.length;
+  const totalFee = feeFor(phones.length, info);
 
   const cancel = () =>
     start({
@@ -36,7 +36,7 @@ export function SmsRegisteredInfo({ account, inforSmsComplete: info }: Props) {
         autoRenew: data?.autoRenew,
         feeAccount: data?.feeAccount,
         transType: data?.transType,
-        feeInfo: { totalFee, serviceCode: info.feeInfo?.serviceCode },
+        feeInfo: { totalFee: totalFee || 0, serviceCode: info.feeInfo?.serviceCode },
         phones: phoneRecords(phones),
         accountNumberInfos: accountRecords(accounts),
       },

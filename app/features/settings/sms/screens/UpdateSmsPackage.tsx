@@ -27,8 +27,11 @@ export default function UpdateSmsPackage({ route }: ScreenProps<SmsRoutes['Updat
   const [autoRenew, setAutoRenew] = useState(data?.autoRenew === 1);
 
   const goOn = () => {
+    const dataBody = updateOf(info, { phones, accounts, autoRenew });
+    // Nobody agrees to a price that is not known.
+    if (Number.isNaN(dataBody.feeInfo.totalFee)) return Utils.toast(t('sms_service.load_failed'));
     dispatch(smsOperations.resetSmsRegister());
-    push('ConfirmUpdatingSmsService', { dataBody: updateOf(info, { phones, accounts, autoRenew }) });
+    push('ConfirmUpdatingSmsService', { dataBody });
   };
   const save = () => {
     const fault = phonesFault(phones);

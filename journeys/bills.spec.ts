@@ -9,7 +9,10 @@ async function finds({ page, press, type, field }: Phone) {
   await type('Tìm kiếm', 'ben nghe');
   await page.getByRole('radio', { name: 'Điện lực Bến Nghé' }).click();
   await type('Mã khách hàng', CODE);
-  await field('Mã khách hàng').press('Enter');
+  // The list has gone by then, and whoever writes still writes here.
+  await expect(page.getByText('Chọn nhà cung cấp')).toHaveCount(0);
+  await expect(field('Mã khách hàng')).toBeFocused();
+  await page.keyboard.press('Enter');
 }
 
 async function confirms(phone: Phone, customer: Person) {

@@ -53,6 +53,11 @@ test('a monthly transfer is set up, found among the scheduled ones, and called o
   await phone.press('Quản lý lịch chuyển tiền');
   await phone.press(/2,500,000/);
   await phone.sees('Hàng tháng');
+  // An older list does not pass for the one that could not be loaded.
+  await bank.next({ id: 'historyLoadHistory', http: 500 });
+  await phone.press('Quay lại');
+  await phone.press('Thử lại');
+  await phone.press(/2,500,000/);
   await phone.press('Xoá');
   await phone.press('Đồng ý');
   await phone.sees('Chưa có giao dịch đặt lịch nào');

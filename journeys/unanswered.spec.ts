@@ -34,6 +34,8 @@ type Road = {
   button: string;
   /** What is on the page behind the button at that moment. */
   stands: RegExp;
+  /** What that page shows cannot be loaded at first. What was there before must not pass for the answer. */
+  loadedBy?: string;
 };
 const SCHEDULED = { reads: /"Quản lý lịch chuyển tiền"/, button: 'Xem lịch chuyển tiền' };
 const ROADS: Road[] = [
@@ -126,22 +128,25 @@ const ROADS: Road[] = [
     reads: /không còn thẻ 524394\*+5678, thẻ mới đã được phát hành/,
     button: 'Xem thẻ của tôi',
     stands: /^524394\*+(?!5678)\d/,
+    loadedBy: 'listCardNew',
   },
 ];
 
 const typesCode = (phone: Phone, customer: Person) => phone.typeCode(customer);
 
-for (const { name, route, as = 'thuha', orders, proves = typesCode, completedBy, reads, button, stands } of ROADS)
+for (const { name, route, as = 'thuha', orders, proves = typesCode, completedBy, ...then } of ROADS)
   test(`whoever gets no answer to ${name} finds it where the app sends them`, async ({ phone, bank }) => {
     const customer = await bank.person(as);
     await phone.opens(route, { as });
     await orders(phone, customer);
     await bank.next({ id: completedBy, after: true, http: 500 });
+    if (then.loadedBy) await bank.next({ id: then.loadedBy, http: 500, times: 2 });
     await proves(phone, customer);
     await phone.sees(/đang được xử lý/);
-    await phone.sees(reads);
-    await phone.press(button);
-    await phone.sees(stands);
+    await phone.sees(then.reads);
+    await phone.press(then.button);
+    if (then.loadedBy) await phone.press('Thử lại');
+    await phone.sees(then.stands);
     expect(await bank.received(completedBy)).toHaveLength(1);
   });
 

@@ -5,6 +5,7 @@ import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { reloadCards } from '#/features/cards/card';
 import { handleApplePayAfterCreateCard } from '#/features/wallets/extension';
 import { useEnding } from '#/flows/verification/useEnding';
 import { useNewCode } from '#/flows/verification/useNewCode';
@@ -40,6 +41,7 @@ export default function VerifyCard({ route }: ScreenProps<CardOpeningRoutes['Ver
         proof: isApplication ? undefined : (answer) => answer?.cardId,
         oneCode: !isApplication,
         takesRefusal: isApplication ? undefined : backToOrder(order),
+        changed: () => void reloadCards(),
         result: (completeCard) => {
           void handleApplePayAfterCreateCard();
           push(flow.result, { order, completeCard: completeCard ?? {} });

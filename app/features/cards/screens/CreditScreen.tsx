@@ -107,15 +107,15 @@ export default function CreditScreen({ route }: Props) {
           <MenuItem text={t('product.dravo')} icon="product_loan" onPress={openLendingApp} />
           <WalletBanner />
         </View>
-        {!rows.length && (
-          <View style={styles.none}>
-            <Loaded
-              from={keptIn(cardList, cards)}
-              failed={t('cards.not_loaded')}
-              empty={<EmptyState text={t('cards.none')} />}
-            />
-          </View>
-        )}
+        <Loaded
+          from={keptIn(cardList, cards)}
+          failed={t('cards.not_loaded')}
+          empty={
+            <View style={styles.none}>
+              <EmptyState text={t('cards.none')} />
+            </View>
+          }
+        />
         {credit.length > 0 && (
           <AccountGroupCard
             expand

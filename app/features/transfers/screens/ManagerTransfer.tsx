@@ -8,7 +8,7 @@ import { EmptyState } from '#/components/messages/EmptyState';
 import { Loaded } from '#/components/messages/Loaded';
 import { KindTabs } from '#/components/pages/KindTabs';
 import { Page } from '#/components/pages/Page';
-import { useLoad } from '#/core/load';
+import { keptIn, useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
@@ -41,7 +41,9 @@ export default function ManagerTransfer() {
   const [tab, setTab] = useState<Tab>('A');
   // Also on the way back from one of them, which may be gone.
   const listed = useLoad(() => historyTransferOperations.getHistoryTransfer({ pageNo: 1 }), { eachVisit: true });
-  const none = <EmptyState text={t('transfer.empty_transacion')} />;
+  // Whoever was sent here to look for a new order must not take an older list for the answer.
+  const known = listed.loading && !listed.data ? [] : items;
+  const shown = shownIn[tab](known);
 
   return (
     <Page ground title={t('transfer.manager_transfer')}>
@@ -55,15 +57,19 @@ export default function ManagerTransfer() {
         ]}
       />
       <Rows
-        data={shownIn[tab](items)}
+        data={shown}
         keyExtractor={({ tranSn }) => tranSn}
         renderItem={({ item }) => <Row item={item} />}
-        ListEmptyComponent={
-          <View style={styles.empty}>
-            <Loaded<unknown> from={listed} failed={t('transfer.no_schedules')} empty={none}>
-              {() => none}
-            </Loaded>
-          </View>
+        ListHeaderComponent={
+          <Loaded
+            from={keptIn(shown, listed)}
+            failed={t('transfer.no_schedules')}
+            empty={
+              <View style={styles.empty}>
+                <EmptyState text={t('transfer.empty_transacion')} />
+              </View>
+            }
+          />
         }
       />
     </Page>

@@ -29,6 +29,9 @@ export default function OpenSaveConfirm({ route }: ScreenProps<SavingsRoutes['Op
   const quoted = useSelector(({ save }) => save.rate);
   const rate = termAndRate(prepared).rate || perYear(quoted || term.pRate);
   const { complete, busy } = useEnding();
+  /** What the bank has to say of this order counts in place of a plain success. */
+  const notice = (!prepared.lblSysOnline && prepared.lblSysOnlineMsg) || '';
+  const done = notice || t('saving.success');
 
   const confirm = () =>
     complete(
@@ -43,10 +46,8 @@ export default function OpenSaveConfirm({ route }: ScreenProps<SavingsRoutes['Op
           }),
       },
       {
-        result(answer) {
-          const content = (!prepared.lblSysOnline && prepared.lblSysOnlineMsg) || t('saving.success');
-          push('SuccessSave', { ...answer, catCode, prepared, content, redoTransaction });
-        },
+        result: (answer) => push('SuccessSave', { ...answer, catCode, prepared, content: done, redoTransaction }),
+        away: { done },
         changed: refreshSavings,
         open: { at: 'savings', facts: [{ label: t('transfer.amount'), value: amountText(payment) }] },
         failed: () => ({ redoTransaction }),
@@ -73,9 +74,7 @@ export default function OpenSaveConfirm({ route }: ScreenProps<SavingsRoutes['Op
         <ConfirmItem title={t('saving.rate_end_term')} amount={prepared.lblInterest} />
         {!!saleCode && <ConfirmItem title={t('employee.saleCode')} content={saleCode} />}
         {!!eventCode && <ConfirmItem title={t('employee.eventCode')} content={eventCode} />}
-        {!prepared.lblSysOnline && !!prepared.lblSysOnlineMsg && (
-          <ConfirmItem title={t('application.note')} content={prepared.lblSysOnlineMsg} icon={false} />
-        )}
+        {!!notice && <ConfirmItem title={t('application.note')} content={notice} icon={false} />}
       </ScrollView>
       <ConfirmButton loading={busy} onPress={confirm} />
     </Page>

@@ -110,8 +110,8 @@ export class Phone {
     for (const digit of pin) await this.press(new RegExp(`^${digit}$`));
   }
 
-  /** Puts the app in the background for a while. */
-  async leavesFor(minutes: number) {
+  /** Puts the app in the background for a while, and for as long as `meanwhile` takes. */
+  async leavesFor(minutes: number, meanwhile?: () => Promise<unknown>) {
     const show = (visible: boolean) =>
       this.page.evaluate(
         (state) => {
@@ -121,6 +121,7 @@ export class Phone {
         visible ? 'visible' : 'hidden',
       );
     await show(false);
+    await meanwhile?.();
     const now = await this.page.evaluate(() => Date.now());
     await this.page.clock.setSystemTime(now + minutes * 60_000);
     await show(true);

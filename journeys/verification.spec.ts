@@ -318,3 +318,23 @@ for (const [end, comes, order, tells] of [
     await phone.sees(tells);
     await expect.poll(() => transfers(bank)).toHaveLength(1);
   });
+
+test('the end of a payment that came while the customer was away is read after the sign-in', async ({
+  phone,
+  bank,
+}) => {
+  const customer = await bank.person('thuha');
+  await phone.page.clock.install();
+  await phone.opens('InternalTransfer', { as: 'thuha' });
+  await prepares(phone, 500_000, '1002886601');
+  await phone.press('Tiếp tục');
+  await bank.next({ id: 'transferVerify', late: 1500, after: true, http: 500 });
+  const sent = phone.page.waitForRequest(/transferVerify/);
+  await phone.typeCode(customer);
+  await sent;
+  await phone.leavesFor(3, () => expect.poll(phone.screens).toEqual(['MainScreen', 'UnderWay']));
+  await phone.type('Mật khẩu', customer.password);
+  await phone.press(/^Đăng nhập$/);
+  await phone.sees(/đang được xử lý/);
+  await phone.sees('500,000 VND');
+});

@@ -4,7 +4,7 @@ import { appOperations } from './application/state';
 import { Config } from './config';
 import { eventBus } from './eventBus';
 import { house } from './house';
-import { getScreenName, navigationRef, popToPop } from './navigation';
+import { getScreenName, navigationRef, popToPop, SHELL } from './navigation';
 import { quietly } from './quietly';
 import { storeService } from './storage/storeService';
 import { dispatch, getState } from './store';
@@ -22,11 +22,12 @@ const CODE = ['LoginOTPScreen'];
 /** What the bank still wants of a first sign-in. Signed-in customers can open some of it too. */
 const AFTER_CODE = ['FirstChangePass', 'OnboardingUpdateInfo2345', 'OnboardingUpdateInfo2345FirstLogin'];
 
+const open = () => (navigationRef.isReady() ? navigationRef.getRootState()!.routes : []);
+
 /** How far this phone has become somebody's own: they open a first account, or are in the middle of a first sign-in. */
 export function stage(): 'nobodys' | 'opening' | 'signingIn' | 'customers' {
   const { application } = getState();
-  const open = navigationRef.isReady() ? navigationRef.getRootState()!.routes : [];
-  const isAt = (steps: string[]) => open.some(({ name }) => steps.includes(name));
+  const isAt = (steps: string[]) => open().some(({ name }) => steps.includes(name));
   if (isAt(CODE)) return 'signingIn';
   if (application.isLogin) return 'customers';
   if (isAt(AFTER_CODE)) return 'signingIn';
@@ -36,8 +37,17 @@ export function stage(): 'nobodys' | 'opening' | 'signingIn' | 'customers' {
 /** What was filled in or sent so far would be lost under anything that a notice or link opens. */
 export const isBecomingCustomers = () => stage() === 'opening' || stage() === 'signingIn';
 
+/** What the customer looked at when they left. */
+let leftAt: string | undefined;
+/** It has ended while they were away. What has become of it, alone above the home by now, is still to be read. */
+function hasUnreadEnd() {
+  const [home, end, ...more] = open();
+  return !!leftAt && home?.name === SHELL && !!end && !more.length && ![home.key, end.key].includes(leftAt);
+}
+
 export const session = {
   onBackground() {
+    leftAt = open().at(-1)?.key;
     void storeService.setSessionTime();
     // The home asks the bank for its pop-ups anew at the next visit.
     dispatch({ type: 'notification/GET_POPUP_T24_RESET' });
@@ -60,7 +70,7 @@ export const session = {
     quietly(() => tracking.sessionExpired?.());
     eventBus.emit(Config.EVENT_NAMES.session_locked);
     const top = getScreenName() ?? '';
-    if (!openedByLink && !house.routeOf(top)?.outlivesLock) {
+    if (!openedByLink && !house.routeOf(top)?.outlivesLock && !hasUnreadEnd()) {
       popToPop();
       eventBus.emit(Config.EVENT_NAMES.user_home);
     }

@@ -319,22 +319,33 @@ for (const [end, comes, order, tells] of [
     await expect.poll(() => transfers(bank)).toHaveLength(1);
   });
 
-test('the end of a payment that came while the customer was away is read after the sign-in', async ({
-  phone,
-  bank,
-}) => {
-  const customer = await bank.person('thuha');
-  await phone.page.clock.install();
-  await phone.opens('InternalTransfer', { as: 'thuha' });
-  await prepares(phone, 500_000, '1002886601');
-  await phone.press('Tiếp tục');
-  await bank.next({ id: 'transferVerify', late: 1500, after: true, http: 500 });
-  const sent = phone.page.waitForRequest(/transferVerify/);
-  await phone.typeCode(customer);
-  await sent;
-  await phone.leavesFor(3, () => expect.poll(phone.screens).toEqual(['MainScreen', 'UnderWay']));
-  await phone.type('Mật khẩu', customer.password);
+const reopens = ({ page }: Phone) => page.goto('/');
+const signsInAgain = async (phone: Phone, { password }: Person) => {
+  await phone.type('Mật khẩu', password);
   await phone.press(/^Đăng nhập$/);
-  await phone.sees(/đang được xử lý/);
   await phone.sees('500,000 VND');
-});
+};
+for (const [what, ends, then] of [
+  ['the session locks', async () => {}, signsInAgain],
+  ['the phone ends the app', reopens, async () => {}],
+] as const)
+  test(`the end of a payment that came while the customer was away is read later, also if ${what}`, async ({
+    phone,
+    bank,
+  }) => {
+    const customer = await bank.person('thuha');
+    await phone.page.clock.install();
+    await phone.opens('InternalTransfer', { as: 'thuha' });
+    await prepares(phone, 500_000, '1002886601');
+    await phone.press('Tiếp tục');
+    await bank.next({ id: 'transferVerify', late: 1500, after: true, http: 500 });
+    const sent = phone.page.waitForRequest(/transferVerify/);
+    await phone.typeCode(customer);
+    await sent;
+    await phone.leavesFor(3, async () => {
+      await expect.poll(phone.screens).toEqual(['MainScreen', 'UnderWay']);
+      await ends(phone);
+    });
+    await then(phone, customer);
+    await phone.sees(/đang được xử lý/);
+  });

@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useCallback, useEffect, useRef, useState } from 'react';
+import { whenInFront } from '#/platform/appState';
 import { isOnline } from '#/platform/network';
 import { outcomeOf } from './api/outcomes';
 import type { ApiAction, Failure, Outcome } from './api/types';
@@ -71,10 +72,12 @@ export async function askBank<Answer>(
     await untilStored();
   }
   const outcome = await started(action, options, place);
-  if (own) {
-    unheardOf.delete(own);
-    keepUnheard();
-  }
+  // What opens in the background is not read yet, and the phone may end the app there.
+  if (own)
+    whenInFront(() => {
+      unheardOf.delete(own);
+      keepUnheard();
+    });
   tellNoAnswer(outcome, options);
   return outcome;
 }

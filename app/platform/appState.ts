@@ -17,3 +17,14 @@ export function watchAppState({ onActive, onBackground, onInactive }: AppStateCh
   });
   return () => subscription.remove();
 }
+
+/** Runs once the app is in front: now, or when it comes back. */
+export function whenInFront(run: () => void) {
+  if (AppState.currentState !== 'background') return run();
+  const stop = watchAppState({
+    onActive() {
+      stop();
+      run();
+    },
+  });
+}

@@ -39,6 +39,9 @@ export const isBecomingCustomers = () => stage() === 'opening' || stage() === 's
 
 /** What the customer looked at when they left. */
 let leftAt: string | undefined;
+const remembersPage = () => {
+  leftAt = open().at(-1)?.key;
+};
 /** It has ended while they were away. What has become of it, alone above the home by now, is still to be read. */
 function hasUnreadEnd() {
   const [home, end, ...more] = open();
@@ -47,12 +50,13 @@ function hasUnreadEnd() {
 
 export const session = {
   onBackground() {
-    leftAt = open().at(-1)?.key;
+    remembersPage();
     void storeService.setSessionTime();
     // The home asks the bank for its pop-ups anew at the next visit.
     dispatch({ type: 'notification/GET_POPUP_T24_RESET' });
   },
   onInactive() {
+    remembersPage();
     void storeService.setSessionTime();
     const { countNotification = 0 } = getState().application ?? {};
     void storeService.setBadge(String(countNotification));

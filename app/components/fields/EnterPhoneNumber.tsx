@@ -42,7 +42,8 @@ export function EnterPhoneNumber({
     onChangePhoneNumber(number);
   };
   const pickContact = async () => {
-    const found = (await pickContactNumbers().catch(() => [])).map((number) => phoneNumber(number));
+    // Phones often keep one number twice, as it was written and with the country's code.
+    const found = [...new Set((await pickContactNumbers().catch(() => [])).map(phoneNumber))];
     if (found.length > 1) setNumbers(found);
     else if (found[0]) take(found[0]);
   };

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { bareNumber } from '#/core/utils/bare';
 import { AmountInput } from './AmountInput';
@@ -6,6 +6,16 @@ import { AmountInputText } from './AmountInputText';
 import { numberOf } from './amount';
 import { CurrencyAmountInputText } from './CurrencyAmountInputText';
 import { TextInput } from './TextInput';
+
+/** The phone tells the form of both at once. */
+const typeIn = (field: ReturnType<typeof screen.getByDisplayValue>, marked: string) => {
+  const [text, caret] = [marked.replace('|', ''), marked.indexOf('|')];
+  const { onChange, onChangeText } = field.props;
+  return act(() => {
+    onChange({ nativeEvent: { text, selection: { start: caret, end: caret } } });
+    onChangeText(text);
+  });
+};
 
 test.each([
   ['123,456', '129|3,456', '1,29|3,456'],
@@ -18,9 +28,7 @@ test.each([
 ])('%p, typed on to %p, reads %p with its caret', async (before, typed, after) => {
   await render(<AmountInputText defaultVal={before} />);
   const field = screen.getByDisplayValue(before);
-  const [text, caret] = [typed.replace('|', ''), typed.indexOf('|')];
-  await fireEvent(field, 'change', { nativeEvent: { text, selection: { start: caret, end: caret } } });
-  await fireEvent.changeText(field, text);
+  await typeIn(field, typed);
   const { value, selection } = field.props;
   expect(`${value.slice(0, selection.end)}|${value.slice(selection.end)}`).toBe(after);
 });
@@ -34,6 +42,25 @@ test.each([
   await render(<TextInput value="now" read={bareNumber} maxLength={34} onChangeText={onChangeText} />);
   await fireEvent.changeText(screen.getByDisplayValue('now'), pasted);
   expect(onChangeText).toHaveBeenCalledWith(taken);
+});
+
+test.each([
+  ['selects something on Android', { selection: { start: 0, end: 4 } }],
+  ['moves the caret on an iPhone', { selection: { start: 4, end: 4 }, text: '1,234' }],
+])('whoever %s right after typing keeps it so', async (_, nativeEvent) => {
+  await render(<AmountInputText defaultVal="123" />);
+  const field = screen.getByDisplayValue('123');
+  await typeIn(field, '1234|');
+  await fireEvent(field, 'selectionChange', { nativeEvent });
+  expect(field.props.selection).toBeUndefined();
+});
+
+test('the delete key in front of a mark takes nothing, also when it is held down', async () => {
+  await render(<AmountInputText defaultVal="22,407" />);
+  const field = screen.getByDisplayValue('22,407');
+  await typeIn(field, '2|,407');
+  await typeIn(field, '2|407');
+  expect(field.props.value).toBe('2,407');
 });
 
 function TextForm() {
@@ -122,6 +149,7 @@ describe.each(SYSTEMS)('on %s', (_, tell) => {
     ['VND', '[250,000]', BACK, ''],
     ['VND', '2[50],000', '70', '270,000'],
     ['VND', '25[0,0]00', BACK, '2,500'],
+    ['VND', '77,08[1]', '56', '770,856'],
     ['VND', '250[,]000', BACK, '250,000'],
     ['VND', '1,234,|567', BACK, '123,567'],
     ['VND', '1,234|,567', DELETE, '1,234,567'],
@@ -143,7 +171,8 @@ describe.each(SYSTEMS)('on %s', (_, tell) => {
     const Field = currency === 'VND' ? AmountInputText : CurrencyAmountInputText;
     await render(<Field defaultVal={change.from} currency={currency} />);
     const field = screen.getByDisplayValue(change.from);
-    for (const { start, end = start, text, isChange } of tell(change)) {
+    const all: Told = { start: 0, end: change.from.length };
+    for (const { start, end = start, text, isChange } of [all, ...tell(change)]) {
       const event = { nativeEvent: { text, selection: { start, end } } };
       await fireEvent(field, isChange ? 'change' : 'selectionChange', event);
       if (isChange) await fireEvent.changeText(field, change.text);

@@ -31,7 +31,7 @@ function caretAfter({ text, caret }: Typed, value: string) {
 /** A text that its form rewrites while it is typed, as it groups amounts, keeps the caret before the same characters. */
 export function useCaret({ value, selection, onChange, onSelectionChange }: TextInputProps) {
   const [typed, setTyped] = useState<Typed>();
-  const isRewritten = typed && value !== undefined && value !== typed.text;
+  const place = typed && value !== undefined ? caretAfter(typed, value) : undefined;
   const caret = useRef<number>(undefined);
   const held = useRef<{ of?: string; selected: Selection; before?: Selection }>(undefined);
 
@@ -39,27 +39,29 @@ export function useCaret({ value, selection, onChange, onSelectionChange }: Text
   const selectedNow = () => (held.current?.of === value ? held.current : undefined);
   /** What led to `text`; each change has its own. */
   const handOf = (text: string): Hand => {
-    const { selected, before } = selectedNow() ?? {};
+    // Nobody tells of a caret that has stayed where it was, nor an iPhone of one that the form has moved.
+    const { selected = place, before } = selectedNow() ?? {};
     const hand = { caret: caret.current, selected };
     caret.current = undefined;
     held.current = undefined;
     // Android lets go of what is selected right before it puts something else there. One key more or less is a key.
-    const isPut = isRange(before) && before?.end === selected?.end && !isOneKey(editOf(value ?? '', text));
+    const isLetGo = isRange(before) && !isRange(selected) && before?.end === selected?.end;
+    const isPut = isLetGo && !isOneKey(editOf(value ?? '', text));
     return isPut ? { ...hand, selected: before } : hand;
   };
   const props = {
-    selection: selection ?? (isRewritten ? caretAfter(typed, value) : undefined),
+    selection: selection ?? (value === typed?.text ? undefined : place),
     onChange(event) {
       caret.current = caretIn(event);
       setTyped({ text: event.nativeEvent.text, caret: caret.current });
       onChange?.(event);
     },
     onSelectionChange(event) {
-      const { selection: selected, text = value } = event.nativeEvent as { selection: Selection; text?: string };
+      const { selection: selected, text } = event.nativeEvent as { selection: Selection; text?: string };
       // The caret in a text may be told before the text itself.
-      if (text === value) held.current = { of: value, selected, before: selectedNow()?.selected };
-      // It has arrived, or the customer moves it.
-      if (selected.end !== typed?.caret) setTyped(undefined);
+      if ((text ?? value) === value) held.current = { of: value, selected, before: selectedNow()?.selected };
+      // It has arrived, or the customer moves it or selects something.
+      if (text === value || isRange(selected) || selected.end !== typed?.caret) setTyped(undefined);
       onSelectionChange?.(event);
     },
   } satisfies TextInputProps;

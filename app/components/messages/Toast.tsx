@@ -21,9 +21,12 @@ export function Toast({ ref, style }: { ref?: Ref<ToastHandle>; style?: StylePro
   const bubble = useRef<ComponentRef<typeof View>>(null);
   const opacity = useFollowing(visible ? 1 : 0, FADE);
   const hide = () => setVisible(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useImperativeHandle(ref, () => ({
     hide,
     show: (text, duration = DURATION) => {
+      // What ends the last message must not end this one, which may not be drawn yet.
+      if (text) clearTimeout(timer.current);
       if (text) setMessage(({ count }) => ({ count: count + 1, text, duration }));
       if (text) setHeight(undefined);
       setVisible(!!text);
@@ -32,8 +35,8 @@ export function Toast({ ref, style }: { ref?: Ref<ToastHandle>; style?: StylePro
   useEffect(() => {
     // Its words go with it, or a screen reader would find them on every later page.
     const forget = () => setMessage((now) => (now.text ? { ...now, text: '' } : now));
-    const timer = visible ? setTimeout(hide, message.duration) : setTimeout(forget, FADE);
-    return () => clearTimeout(timer);
+    timer.current = visible ? setTimeout(hide, message.duration) : setTimeout(forget, FADE);
+    return () => clearTimeout(timer.current);
   }, [message, visible]);
   useEffect(() => {
     if (message.count) void freeHeight(bubble, ground).then(setHeight);

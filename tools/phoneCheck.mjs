@@ -19,6 +19,7 @@ const NEEDED = {
   EXPO_PUBLIC_BANK_URL: 'https://bank.example',
   EXPO_PUBLIC_BANK_NAME: 'A bank',
   EXPO_PUBLIC_BANK_ID: '970998',
+  EXPO_PUBLIC_SISTER_BANK_ID: '963998',
   EXPO_PUBLIC_HOTLINE: '19009999',
   EXPO_PUBLIC_TERMS_URL: 'https://bank.example/terms',
   EXPO_PUBLIC_CHECKSUM_SALT: 'salt-of-the-bank',
@@ -28,6 +29,17 @@ const NEEDED = {
   EXPO_PUBLIC_NAME_PUBLIC_KEY: 'public',
   EXPO_PUBLIC_NAME_PRIVATE_KEY: 'private',
   EXPO_PUBLIC_CARD_KEY: 'card',
+  EXPO_PUBLIC_ANALYTICS_PUBLIC_KEY: 'analytics',
+  EXPO_PUBLIC_SUPPORT_EMAIL: 'help@bank.example',
+  EXPO_PUBLIC_SUPPORT_ZALO: 'https://zalo.me/bank',
+  EXPO_PUBLIC_SUPPORT_FACEBOOK: 'https://www.facebook.com/bank',
+  EXPO_PUBLIC_SUPPORT_PAGE: 'https://bank.example/contact',
+  EXPO_PUBLIC_SUPPORT_CARD_SMS: '8148',
+  EXPO_PUBLIC_WEB_SITE: 'https://bank.example',
+  EXPO_PUBLIC_EBANKING_URL: 'https://ebank.bank.example',
+  EXPO_PUBLIC_VIDEO_CALL_SURVEY_URL: 'https://surveys.bank.example',
+  EXPO_PUBLIC_STORE_ID_ANDROID: 'vn.bank.app',
+  EXPO_PUBLIC_STORE_ID_IOS: '1234567890',
   ANDROID_MAP_KEY: 'map-key',
   ANDROID_FIREBASE_FILE: './firebase.json',
   ANDROID_KEYSTORE: '/keys/bank.keystore',
@@ -56,7 +68,7 @@ const lacking = [place, root].map((project) => {
   return stderr.match(/missing: (.*)/)?.[1].split(', ') ?? [stderr];
 });
 const code = join(place, 'code');
-writeFileSync(`${code}.js`, 'use(process.env.EXPO_PUBLIC_HOTLINE, process.env.EXPO_PUBLIC_SUPPORT_EMAIL)');
+writeFileSync(`${code}.js`, 'use(process.env.EXPO_PUBLIC_HOTLINE, process.env.EXPO_PUBLIC_FREE_HOTLINE)');
 const bundling = ['--platform', 'android', '--dev', 'false', '--entry-file', `${code}.js`, '--bundle-output', code];
 const packed = pack('expo/bin/cli', ['export:embed', ...bundling], RELEASE);
 

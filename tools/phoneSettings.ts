@@ -14,11 +14,18 @@ type Settings = Record<string, string | undefined>;
 
 /** No code of the app is of use without these; `node tools/settings.mjs` makes a set for development. */
 const KEYS = ['EXPO_PUBLIC_NAME_PUBLIC_KEY', 'EXPO_PUBLIC_NAME_PRIVATE_KEY', 'EXPO_PUBLIC_CARD_KEY'];
+/** What every customer finds in the app and can press: without its address nothing would open, and nothing be said. */
+const PLACES_TO_OPEN = [
+  ...['EXPO_PUBLIC_SUPPORT_EMAIL', 'EXPO_PUBLIC_SUPPORT_ZALO', 'EXPO_PUBLIC_SUPPORT_FACEBOOK'],
+  ...['EXPO_PUBLIC_SUPPORT_PAGE', 'EXPO_PUBLIC_SUPPORT_CARD_SMS', 'EXPO_PUBLIC_WEB_SITE', 'EXPO_PUBLIC_EBANKING_URL'],
+  ...['EXPO_PUBLIC_VIDEO_CALL_SURVEY_URL', 'EXPO_PUBLIC_STORE_ID_ANDROID', 'EXPO_PUBLIC_STORE_ID_IOS'],
+];
 /** Without these the stores refuse an upload, or customers have an app that cannot pay, sign in or call the bank. */
-const RELEASE = [
+export const RELEASE = [
   ...['APP_VERSION', 'APP_BUILD', 'EXPO_PUBLIC_BANK_URL', 'EXPO_PUBLIC_BANK_NAME', 'EXPO_PUBLIC_BANK_ID'],
-  ...['EXPO_PUBLIC_HOTLINE', 'EXPO_PUBLIC_TERMS_URL', 'EXPO_PUBLIC_CHECKSUM_SALT', 'EXPO_PUBLIC_VERIFIED_CODE'],
-  ...['EXPO_PUBLIC_VERIFIED_BATCH_CODE', 'EXPO_PUBLIC_DOCUMENT_KEY', ...KEYS],
+  ...['EXPO_PUBLIC_SISTER_BANK_ID', 'EXPO_PUBLIC_HOTLINE', 'EXPO_PUBLIC_TERMS_URL', 'EXPO_PUBLIC_CHECKSUM_SALT'],
+  ...['EXPO_PUBLIC_VERIFIED_CODE', 'EXPO_PUBLIC_VERIFIED_BATCH_CODE', 'EXPO_PUBLIC_DOCUMENT_KEY'],
+  ...['EXPO_PUBLIC_ANALYTICS_PUBLIC_KEY', ...KEYS, ...PLACES_TO_OPEN],
 ];
 const PHONES: Record<string, readonly string[] | undefined> = {
   android: [

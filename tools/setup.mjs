@@ -59,8 +59,9 @@ function installChromium() {
 export function setUp({ browser = false } = {}) {
   if (!packagesAreThere()) {
     console.log('Fetching the packages, which takes a minute or two ...');
-    // Its warnings are about the machine's Node, which serves for nothing else, and about packages of packages.
-    run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error']);
+    // Its warnings are about the machine's Node, which serves for nothing else, and about packages of packages. A machine
+    // that builds for the stores may be set to leave the tools out.
+    run('npm', ['ci', '--include=dev', '--no-audit', '--no-fund', '--loglevel=error']);
   }
   if (browser && !findChromium()) installChromium();
   run('node', ['tools/settings.mjs']);

@@ -2,6 +2,7 @@ import * as Notifications from 'expo-notifications';
 import { defineTask } from 'expo-task-manager';
 import { AppState, Platform } from 'react-native';
 import { record } from './recorder';
+import { calledBack } from './updates';
 
 /** A tapped notification, as far as the app reads it. */
 export type Notice = {
@@ -42,6 +43,7 @@ export function watchNotices(onTap: (notice: Notice) => void, channel: string) {
     const id = response?.notification.request.identifier;
     if (!response || !id || told.has(id)) return;
     told.add(id);
+    calledBack();
     Notifications.clearLastNotificationResponse();
     onTap(noticeOf(response));
   };

@@ -1,6 +1,7 @@
 import * as Updates from 'expo-updates';
 import { AppState, type AppStateStatus, Linking } from 'react-native';
 import { attribution } from './attribution';
+import { watchNotices } from './push';
 import { keepUpdated, restartOnlyWhen } from './updates';
 
 jest.mock('expo-updates', () => ({
@@ -8,6 +9,15 @@ jest.mock('expo-updates', () => ({
   checkForUpdateAsync: jest.fn(async () => ({ isAvailable: true })),
   fetchUpdateAsync: jest.fn(async () => ({ isNew: true })),
   reloadAsync: jest.fn(async () => {}),
+}));
+let mockTap: (response: object) => void;
+jest.mock('expo-notifications', () => ({
+  setNotificationHandler() {},
+  getLastNotificationResponse() {},
+  clearLastNotificationResponse() {},
+  addNotificationResponseReceivedListener: (hear: typeof mockTap) => {
+    mockTap = hear;
+  },
 }));
 
 test('a downloaded build starts at a return at which the customer is in the middle of nothing', async () => {
@@ -30,15 +40,18 @@ test('a downloaded build starts at a return at which the customer is in the midd
   await passes('background', 'active');
   isPaying = false;
   await passes('inactive', 'active');
-  // A link, which the phone tells before the return, and a message, which opens its page a little later.
-  tell('background');
-  open.mock.calls[0]![1]({ url: 'qzbwexla://applink' });
-  await passes('active');
+  // Whoever begins something at once, a link, which the phone tells before the return, and a message, told after it.
   setTimeout(() => {
     isPaying = true;
   }, 1000);
   await passes('background', 'active');
   isPaying = false;
+  tell('background');
+  open.mock.calls[0]![1]({ url: 'qzbwexla://applink' });
+  await passes('active');
+  watchNotices(() => {}, '');
+  setTimeout(() => mockTap({ notification: { request: { identifier: '1', content: {} } } }), 100);
+  await passes('background', 'active');
   expect(Updates.reloadAsync).not.toHaveBeenCalled();
   await passes('background', 'active');
   expect(Updates.reloadAsync).toHaveBeenCalledTimes(1);

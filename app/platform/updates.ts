@@ -18,7 +18,12 @@ export const restartOnlyWhen = (check: () => boolean) => {
   isFree = check;
 };
 
-/** Time for a message that has brought the customer back to open what it is about. */
+/** The phone hands a link or the tap on a message over once: a restart would lose what has brought the customer back. */
+let isCalledBack = false;
+export const calledBack = () => {
+  isCalledBack = true;
+};
+/** Time for the phone to hand it over. */
 const OPENING = 2000;
 
 /** Looks for a newer build of the app's code at each return to it, and starts a downloaded one at a later return. */
@@ -26,15 +31,11 @@ export function keepUpdated() {
   if (!Updates.isEnabled) return;
   let downloaded = false;
   let wasAway = false;
-  // The phone hands a link over once: a restart would lose it.
-  let hasLink = false;
-  Linking.addEventListener('url', () => {
-    hasLink = true;
-  });
+  Linking.addEventListener('url', calledBack);
   watchAppState({
     onBackground: () => {
       wasAway = true;
-      hasLink = false;
+      isCalledBack = false;
     },
     onActive: async () => {
       // The phone's own prompts, as for a face, only cover the app.
@@ -46,7 +47,7 @@ export function keepUpdated() {
           return;
         }
         await new Promise((resolve) => setTimeout(resolve, OPENING));
-        if (wasAway || hasLink || !isFree()) return;
+        if (wasAway || isCalledBack || !isFree()) return;
         await AsyncStorage.setItem(RESTART, String(Date.now()));
         await Updates.reloadAsync();
       } catch {

@@ -63,8 +63,11 @@ test('a nickname is paid for once and receives money', async ({ phone, bank }) =
 test('the phone number becomes an account number, and only once', async ({ phone, bank }) => {
   const customer = await bank.person('thuha');
   const before = await balance(bank);
+  await bank.next({ id: 'getDataVA', answer: { status: 200, data: { phone: customer.mobile, fee: null } } });
   await phone.opens('RegisterNewVirtualAccountScreen', { as: 'thuha' });
   await phone.sees(customer.mobile);
+  await phone.press('Thử lại');
+  await phone.sees('55,000 VND');
   await phone.press('Tiếp tục');
   await phone.sees(/^Quý khách vui lòng đồng ý/);
   await agrees(phone);

@@ -40,6 +40,12 @@ async function picksNumber(phone: Phone) {
   await phone.press(/^Gói sản phẩm/);
 }
 
+async function registersMessages(phone: Phone) {
+  for (const button of ['SMS biến động số dư', 'Đồng ý', 'Tiếp tục']) await phone.press(button);
+  await phone.page.getByRole('checkbox', { name: /^Tôi đã đọc/ }).click();
+  await expect(phone.page.getByRole('button', { name: 'Tiếp tục' }).last()).toBeDisabled();
+}
+
 type Case = [field: string, screen: string, sees: string | RegExp, does?: (phone: Phone, bank: Bank) => Promise<void>];
 
 test.describe('what the bank writes as null is not nothing, and takes no page away', () => {
@@ -47,6 +53,7 @@ test.describe('what the bank writes as null is not nothing, and takes no page aw
     ['availableBalance', 'AccountScreen', /^-/],
     ['sumDisplay', 'TTRTransferScreen', '861,970 VND', asksAgain],
     ['interestRate', 'OverDraftOnlineScreen', '12%/năm', asksAgain],
+    ['totalFee', 'SettingScreen', '-', registersMessages],
     ['beneficiaryAlias', 'ManagerBenefit', 'Trần Minh Quân', looksForSaved],
     ['content', 'NotificationScreen', 'Đập heo Vellagro'],
     ['transactionDate', 'TTRManageTransferScreen', /^1,800/],

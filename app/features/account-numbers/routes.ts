@@ -58,7 +58,7 @@ export type AccountNumbersRoutes = {
     fromAcc: string;
     fromAccName?: string;
     fromAccAmount?: number;
-    fee?: number;
+    fee: number;
   };
   VirtualAccountOTPScreen: PhoneOrder & { fee: number; proof: VaVerificationData };
   VirtualAccountSuccess: PhoneOrder & SuccessParams;

@@ -250,6 +250,7 @@ export const accountNumbersTexts = {
   'virtual_account.select_phone_virtual_account': ['Số điện thoại', 'Phone number'],
   'virtual_account.name_virtual_account': ['Tên tài khoản', 'Account name'],
   'virtual_account.fee_virtual_account': ['Phí đăng ký', 'Fee'],
+  'virtual_account.fee_not_loaded': ['Chưa tải được phí đăng ký', 'The fee could not be loaded'],
   'virtual_account.confirm_term_1': ['Tôi đã đọc và đồng ý với ', 'I have read and agree to the '],
   'virtual_account.confirm_term_2': ['điều khoản, điều kiện', 'terms and conditions'],
   'virtual_account.confirm_term_3': [' của dịch vụ', ' of this service'],

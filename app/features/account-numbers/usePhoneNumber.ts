@@ -13,7 +13,8 @@ import { virtualAccountOperations } from './state/virtualAccount';
 export function useOffer() {
   const offer = useSelector(({ virtualAccount }) => virtualAccount.dataVACompleted);
   // Whose number the bank does not know yet may have told it meanwhile.
-  const load = useLookup(offer?.phone ? undefined : '', () => virtualAccountOperations.getDataVA());
+  const isKnown = offer?.phone && offer.fee !== undefined;
+  const load = useLookup(isKnown ? undefined : '', () => virtualAccountOperations.getDataVA());
   /** The bank's own page until it has said where they stand. */
   const openTerms = () => void Utils.openUrl(isSecure(offer?.term) ? offer.term : Config.URL_SITE);
   return { offer, load, openTerms };
@@ -33,6 +34,7 @@ export function usePhoneNumber() {
 
   const check = async ({ acctNo, alias, availableBalance }: PaymentAccount) => {
     const { phone = '', fee } = own.offer ?? {};
+    if (fee === undefined) return;
     const wish = virtualAccountOperations.checkIdentifyNumber({ numberIdentify: phone, accNo: acctNo });
     const answer = await ask(wish, { repeatable: true });
     if (!answer.ok) return;

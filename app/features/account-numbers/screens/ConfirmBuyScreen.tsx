@@ -10,7 +10,7 @@ import { virtualAccountOperations } from '../state/virtualAccount';
 
 /** The customer's phone number before it is paid for. */
 export default function ConfirmBuyScreen({ route }: ScreenProps<AccountNumbersRoutes['ConfirmBuyScreen']>) {
-  const { identifyNumber, fromAcc, fromAccName, fromAccAmount, fee = 0 } = route.params;
+  const { identifyNumber, fromAcc, fromAccName, fromAccAmount, fee } = route.params;
   const [ask, busy] = useAsk();
   const confirm = async () => {
     const order = { numberIdentify: identifyNumber, accNo: fromAcc };

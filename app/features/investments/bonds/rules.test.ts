@@ -17,7 +17,7 @@ test.each([
 
 test('what a bond pays at its end is never guessed to be nothing', () => {
   expect(atTheEnd({ realProAmount: 0, totalInterest: 1_200_000 })).toBe(1_200_000);
-  expect(atTheEnd({})).toBe(0);
+  expect([atTheEnd({ realProAmount: 0 }), atTheEnd({})]).toEqual([0, undefined]);
   const repaid = { flowType: 'Gốc', realRate: 0, taxRate: 0, amountValue1Bond: 5_000, amountValue1BondAfterTax: 5_000 };
   expect(shown(paymentFacts(repaid))).toEqual(['Gốc', '', '', '0%', '', '', '5,000 VND', '5,000 VND']);
 });

@@ -26,14 +26,14 @@ const amount = (value?: number | string | null, ccy = 'VND') => (Number(value) ?
 
 /** What is paid out when the holding ends; where the bank does not say, at least the interest. */
 export const atTheEnd = ({ realProAmount, totalInterest }: BondCashFollowSummary) =>
-  Number(realProAmount) || totalInterest || 0;
+  Number(realProAmount) || (totalInterest ?? realProAmount);
 
 export function profitOf(summary?: BondCashFollowSummary | null): Fact[] {
-  const shown = (value?: number) => (summary ? amountText(value ?? 0, summary.ccy) : '');
+  const shown = (value?: number | null) => (summary ? amountText(value, summary.ccy) : '');
   return [
     { label: t('bond.profit'), content: shown(summary?.totalInterest) },
     { label: t('bond.whole'), content: shown(summary?.totalAmount) },
-    { label: t('bond.at_end'), content: shown(summary ? atTheEnd(summary) : 0) },
+    { label: t('bond.at_end'), content: shown(summary && atTheEnd(summary)) },
   ];
 }
 

@@ -158,7 +158,7 @@ export default function SendLuckyMoney2024({ route }: ScreenProps<CampaignsRoute
           amount={amount}
           onChange={form.setAmount}
           min={LEAST}
-          max={Number(paying.account?.availableBalance ?? 0)}
+          max={paying.account?.availableBalance}
           placeholder={t('lucky_money_2024.holder_amount')}
           style={[rowField, !!amount && rowStyles.amount]}
         >

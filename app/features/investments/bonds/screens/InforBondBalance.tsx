@@ -53,7 +53,7 @@ export default function InforBondBalance({ route }: ScreenProps<Params>) {
                 <PaymentCard
                   key={place}
                   kind={flow.flowType}
-                  amount={amountText(flow.amountValue1BondAfterTax ?? 0, summary?.ccy)}
+                  amount={amountText(flow.amountValue1BondAfterTax, summary?.ccy)}
                   day={flow.realSettleDate}
                   onPress={() => push('BondCashFollow', { data: flow, ccy: summary?.ccy })}
                 />

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
+import { signedAmount } from '#/components/fields/AmountLabel';
 import { t } from '#/core/translator';
 import { common } from '#/core/utils';
 import { Colors } from '#/themes/colors';
@@ -34,7 +35,7 @@ export const SmsFeeTable = ({ data }: { data: readonly SmsFeeRecord[] }) => (
       {data.map(({ pkgName, minAmount, transTypeName, totalFee }) => (
         <Line
           key={pkgName}
-          cells={[pkgName, common.numberWithCommas(minAmount), transTypeName, common.numberWithCommas(totalFee)]}
+          cells={[pkgName, common.numberWithCommas(minAmount), transTypeName, signedAmount(totalFee)]}
         />
       ))}
     </View>

@@ -64,7 +64,7 @@ export default function RegisterAccountSmsStep2({ route }: ScreenProps<SmsRoutes
 
   const packageAt = (amount?: number) => fees.find((one) => one.transType === transType && one.minAmount === amount);
   const chosen = packageAt(minAmount);
-  const totalFee = arPhone.length * (chosen?.totalFee ?? 0);
+  const totalFee = arPhone.length * (chosen?.totalFee ?? Number.NaN);
 
   const goOn = () => {
     if (!chosen) return;
@@ -87,7 +87,7 @@ export default function RegisterAccountSmsStep2({ route }: ScreenProps<SmsRoutes
       title={t('sms_service.sms_registration_step2')}
       subTitle={t('sms_service.sms_select_fee')}
       busy={false}
-      disabled={!hasAgreed || !chosen}
+      disabled={!hasAgreed || Number.isNaN(totalFee)}
       onContinue={goOn}
       terms={
         <TermsConditionRow

@@ -20,20 +20,24 @@ export function Toast({ ref, style }: { ref?: Ref<ToastHandle>; style?: StylePro
   const ground = useRef<ComponentRef<typeof View>>(null);
   const bubble = useRef<ComponentRef<typeof View>>(null);
   const opacity = useFollowing(visible ? 1 : 0, FADE);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const hide = () => setVisible(false);
   useImperativeHandle(ref, () => ({
     hide,
     show: (text, duration = DURATION) => {
-      if (text) setMessage(({ count }) => ({ count: count + 1, text, duration }));
-      if (text) setHeight(undefined);
       setVisible(!!text);
+      if (!text) return;
+      // The message before, on its way out, would take this one along.
+      clearTimeout(timer.current);
+      setMessage(({ count }) => ({ count: count + 1, text, duration }));
+      setHeight(undefined);
     },
   }));
   useEffect(() => {
     // Its words go with it, or a screen reader would find them on every later page.
     const forget = () => setMessage((now) => (now.text ? { ...now, text: '' } : now));
-    const timer = visible ? setTimeout(hide, message.duration) : setTimeout(forget, FADE);
-    return () => clearTimeout(timer);
+    timer.current = visible ? setTimeout(hide, message.duration) : setTimeout(forget, FADE);
+    return () => clearTimeout(timer.current);
   }, [message, visible]);
   useEffect(() => {
     if (message.count) void freeHeight(bubble, ground).then(setHeight);

@@ -175,6 +175,9 @@ test('a partner page goes on after the sign-in, and a partner that does not answ
   expect(await bank.received('marketPlacePartnerInfo')).toHaveLength(0);
   await signsInAgain(phone, customer);
   await phone.sees('Chưa mở được trang của đối tác');
+  // Whoever listens instead of looking stands again where they were, though two boxes and a sign-in came between.
+  await phone.press('Đã hiểu');
+  await expect(phone.page.getByRole('button', { name: 'Vé máy bay' })).toBeFocused();
   expect((await bank.received('marketPlacePartnerInfo'))[0]?.body.widgetId).toBe('airline');
 });
 

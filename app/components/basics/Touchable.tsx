@@ -1,13 +1,14 @@
 import { type ComponentProps, type ReactNode, useRef } from 'react';
 import { type HostInstance, Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { getScreenName } from '#/core/navigation';
 import { Reach } from '#/platform/Reach';
 import { pressedBySpace } from '#/platform/spaceBar';
 
 type PressableProps = ComponentProps<typeof Pressable>;
 type Press = PressableProps['onPress'];
 
-let pressed: HostInstance | undefined;
-/** What the customer pressed last, wherever that has led. */
+let pressed: { control?: HostInstance; page?: string } | undefined;
+/** What the customer pressed last, and on which page, wherever that has led. */
 export const lastPressed = () => pressed;
 
 /** Takes a press at most once in `wait` milliseconds, so that a hurried second tap does not pay twice. */
@@ -17,7 +18,7 @@ function usePressGuard(onPress: Press, wait = 1000): NonNullable<Press> {
     const now = performance.now();
     if (now - accepted.current < wait) return;
     accepted.current = now;
-    pressed = event?.currentTarget as HostInstance;
+    pressed = { control: event?.currentTarget as HostInstance | undefined, page: getScreenName() };
     onPress?.(event);
   };
 }

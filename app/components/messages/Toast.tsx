@@ -20,16 +20,17 @@ export function Toast({ ref, style }: { ref?: Ref<ToastHandle>; style?: StylePro
   const ground = useRef<ComponentRef<typeof View>>(null);
   const bubble = useRef<ComponentRef<typeof View>>(null);
   const opacity = useFollowing(visible ? 1 : 0, FADE);
-  const hide = () => setVisible(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const hide = () => setVisible(false);
   useImperativeHandle(ref, () => ({
     hide,
     show: (text, duration = DURATION) => {
-      // What ends the last message must not end this one, which may not be drawn yet.
-      if (text) clearTimeout(timer.current);
-      if (text) setMessage(({ count }) => ({ count: count + 1, text, duration }));
-      if (text) setHeight(undefined);
       setVisible(!!text);
+      if (!text) return;
+      // The message before, on its way out, would take this one along.
+      clearTimeout(timer.current);
+      setMessage(({ count }) => ({ count: count + 1, text, duration }));
+      setHeight(undefined);
     },
   }));
   useEffect(() => {

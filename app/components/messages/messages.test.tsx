@@ -1,10 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
 import { Text, View } from 'react-native';
 import { Overlays } from '#/components/sheets/Overlay';
 import { eventBus } from '#/core/eventBus';
 import { Utils } from '#/core/utils';
 import { Dialog } from './Dialog';
 import { GlobalAlert } from './GlobalAlert';
+import { Toast, type ToastHandle } from './Toast';
 
 beforeEach(async () => {
   jest.useFakeTimers();
@@ -37,6 +39,23 @@ test('a message raised while the one before is closing stays until it is read', 
   await pass(1000);
   expect(screen.queryByText('Second')).toBeNull();
   expect(closed).toEqual(['first', 'second']);
+});
+
+test.each([
+  ['has just been hidden', 'hide', 200],
+  ['has had its time', undefined, 3000],
+] as const)('a short message that comes as the one before %s stays', async (_, end, ms) => {
+  const toast = createRef<ToastHandle>();
+  await render(<Toast ref={toast} />);
+  await act(async () => toast.current?.show('Wrong code'));
+  if (end) await act(async () => toast.current?.[end]());
+  // The bank's answer and the end of the message before fall into one drawing.
+  await act(async () => {
+    toast.current?.show('Wrong code');
+    jest.advanceTimersByTime(ms);
+  });
+  await pass(1000);
+  expect(screen.getByText('Wrong code')).toBeOnTheScreen();
 });
 
 test('a notice has the buttons of its own message only', async () => {

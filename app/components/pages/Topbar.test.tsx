@@ -7,6 +7,7 @@ import { Topbar, type TopbarProps } from './Topbar';
 
 const mockMoves: string[] = [];
 jest.mock('#/core/navigation', () => ({
+  ...jest.requireActual('#/core/navigation'),
   pop: () => mockMoves.push('back'),
   popToPop: () => mockMoves.push('first screen'),
   resetTo: (name: string) => mockMoves.push(name),

@@ -4,6 +4,7 @@ import { onNativeThread } from '#/components/basics/motion';
 import { lastPressed } from '#/components/basics/Touchable';
 import { useOnScreen } from '#/components/hooks/useOnScreen';
 import { useUncoveredField } from '#/components/messages/uncovered';
+import { getScreenName } from '#/core/navigation';
 import { onBackKey } from '#/platform/backKey';
 import { readFrom } from '#/platform/reader';
 import { Colors } from '#/themes/colors';
@@ -44,10 +45,12 @@ let opened = 0;
 function ReaderPlace({ align, onBack, children }: Pick<Props, 'align' | 'onBack' | 'children'>) {
   const place = useRef<ComponentRef<typeof View>>(null);
   useEffect(() => {
-    if (!opened++) opener = lastPressed();
+    const pressed = lastPressed();
+    // A button in a popup goes with it: the way back from what it led to is still the control before.
+    if (!opened++ && pressed?.control?.isConnected !== false) opener = pressed;
     if (place.current) readFrom(place.current, true);
     return () => {
-      if (!--opened && opener) readFrom(opener);
+      if (!--opened && opener?.control && opener.page === getScreenName()) readFrom(opener.control);
     };
   }, []);
   return (

@@ -7,7 +7,7 @@ export const homeTexts = {
 
   'homeNew.account_balance': ['Số dư tài khoản', 'Account balance'],
   'homeNew.service_partner': ['Dịch vụ đối tác', 'Partner services'],
-  'homeNew.balance_failed': ['Chưa tải được số dư', 'Balance not loaded'],
+  'homeNew.balance_failed': ['Chưa tải được', 'Not loaded'],
   'homeNew.banner': ['Ưu đãi dành cho Quý khách', 'An offer for you'],
   'homeNew.guide_step': ['Tiếp tục', 'Next'],
   'homeNew.guide_step_1': ['Khám phá ngay', 'Show me around'],

@@ -95,7 +95,7 @@ test('a bond shows its own figures, and nothing of the one before when the bank 
   await phone.opens('AccountScreen', { as: 'thuha' });
   await phone.press(/TP010000010003/);
   // Half a year has 181 to 184 days.
-  const all = /62,[23]\d{2},\d{3} VND/;
+  const all = /62,[23]\d{2},\d{3}\sVND/;
   await phone.sees(all);
   await phone.goesTo('Lịch sử dòng tiền');
   await phone.press(/Trả gốc trái phiếu/);

@@ -6,8 +6,6 @@ import { FILTERS, type NotificationFilterType } from './components/ShareNotiFilt
 import { balanceList, useNotices } from './lists';
 import { earliestDay, type Period } from './period';
 
-const usualDays = () => ({ from: earliestDay(), to: bankNow() });
-
 /** The balance changes, with the choice of days and accounts that they are shown for. */
 export function useBalanceNotices() {
   const activeCode = useSelector(({ user }) => user.activeCode);
@@ -16,20 +14,14 @@ export function useBalanceNotices() {
   /** The days that were searched for; all that the bank keeps without a search. */
   const [searched, setSearched] = useState<Required<Period>>();
 
-  /** As of the last time that the customer asked: midnight may come while the list is open. */
-  const [usual, setUsual] = useState(usualDays);
-  const daysOf = ({ from, to }: Required<Period>) => ({
-    fromDate: Utils.toStringDate(from),
-    toDate: Utils.toStringDate(to),
-  });
-  const days = daysOf(searched ?? usual);
+  const daysOf = (period?: Required<Period>) =>
+    period && { fromDate: Utils.toStringDate(period.from), toDate: Utils.toStringDate(period.to) };
+  const days = daysOf(searched);
   const notices = useNotices(balanceList, { activeCode, type: filter.type, ...days });
   /** Asks anew, be it about the same days. */
   const show = async (next?: Required<Period>) => {
-    const now = usualDays();
-    setUsual(now);
     setSearched(next);
-    if (JSON.stringify(daysOf(next ?? now)) === JSON.stringify(days)) await notices.from.retry();
+    if (JSON.stringify(daysOf(next)) === JSON.stringify(days)) await notices.from.retry();
   };
   return {
     ...notices,
@@ -43,7 +35,7 @@ export function useBalanceNotices() {
       setSearched(undefined);
     },
     refresh() {
-      setPeriod(usualDays());
+      setPeriod({ from: earliestDay(), to: bankNow() });
       void show();
     },
     search: () => void show(period as Required<Period>),

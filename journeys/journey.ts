@@ -1,3 +1,4 @@
+import { rmSync } from 'node:fs';
 import { test as base, expect, type Page } from '@playwright/test';
 import { Bank, type Person } from './bank';
 
@@ -131,11 +132,13 @@ export class Phone {
 export const test = base.extend<{ bank: Bank; phone: Phone }, { address: string }>({
   address: [
     // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the names out of the first parameter.
-    async ({}, use, { workerIndex }) => {
+    async ({}, use) => {
       const { end, startBank } = await import('../tools/servers.mjs');
-      const server = await startBank({ name: `journeys-${workerIndex}` });
+      // Journeys may run twice at the same time, and neither must take the other's bank.
+      const server = await startBank({ name: `journeys-${process.pid}` });
       await use(server.address);
       end(server);
+      rmSync(server.log, { force: true });
     },
     { scope: 'worker' },
   ],

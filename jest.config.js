@@ -44,6 +44,7 @@ module.exports = async () => {
             ...ignored,
             displayName: 'bank',
             testEnvironment: 'node',
+            restoreMocks: true,
             testMatch: ['<rootDir>/{bank,tools}/**/*.test.ts'],
             moduleNameMapper: alias,
           },

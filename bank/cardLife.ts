@@ -71,6 +71,10 @@ export function repayCards(bank: Bank, from = bank.clock.now()) {
   });
 }
 
+/** The month that is printed on a card which is good for so many years. */
+export const endsAfter = (years: number, at: number) =>
+  written(monthsAfter(at, 12 * years), 'MM/YYYY').replace('/20', '/');
+
 /** A card works to the end of the month that is printed on it. */
 export function closeLater(bank: Bank, card: Card) {
   const [month = 0, year = 0] = card.cardExpiredDate.split('/').map(Number);

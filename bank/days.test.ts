@@ -1,22 +1,14 @@
 import { openBills, pay, payFuture, sourceOf, total } from './answers/bills';
 import { carryOut } from './answers/transfers';
 import { autoPaymentsOf, payEachMonth } from './autopay';
-import { Bank } from './bank';
 import type { SignedInCall } from './call';
 import { DAY, dayOf, written } from './clock';
 import { pigGame } from './pigGame';
 import { keepSchedule } from './schedules';
 import { SUPPLIERS } from './suppliers';
-import { phoneOf } from './testPhone';
+import { bankOn, phoneOf } from './testPhone';
 
 const [MAIN, SECOND, OTHER] = ['1001886601', '1001886602', '1002886601'] as const;
-
-/** A bank at ten in the morning of a day. */
-function bankOn(day: string) {
-  jest.spyOn(Date, 'now').mockReturnValue(dayOf(day) + 10 * 3_600_000);
-  return new Bank();
-}
-afterEach(() => jest.restoreAllMocks());
 
 /** A customer who leaves the bank much to do. */
 async function busyCustomer() {

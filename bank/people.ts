@@ -1,7 +1,7 @@
 import { randomBytes } from 'node:crypto';
 import { COLOR_KEY_CARD } from '../app/core/products';
 import type { Bank } from './bank';
-import { closeLater, lastStatement, repayCards } from './cardLife';
+import { closeLater, endsAfter, lastStatement, repayCards } from './cardLife';
 import { DAY } from './clock';
 import { keepTerm } from './deposits';
 import type { Report } from './fraudList';
@@ -341,7 +341,8 @@ export function moveIn(bank: Bank) {
       // Stands on the last statement, whatever day it is.
       { remark: 'SIEU THI HOA MAI', at: Math.min(now - 4 * DAY, lastStatement(now) - DAY) },
     );
-    const card = { status: 'ACTIVE', type: 'physical', cardExpiredDate: '12/29', cardDateOpen: '2024-12-02' } as const;
+    const cardExpiredDate = endsAfter(3, now);
+    const card = { status: 'ACTIVE', type: 'physical', cardExpiredDate, cardDateOpen: '2024-12-02' } as const;
     const { prefix, ...line } = CREDIT_LINES[index % CREDIT_LINES.length]!;
     customer.cards.push(
       {

@@ -2,6 +2,7 @@ import { createHash } from 'node:crypto';
 import type { RequestId } from '../app/core/house';
 import { Bank } from './bank';
 import type { Body } from './call';
+import { dayOf } from './clock';
 import { serve } from './desk';
 import { settings } from './settings';
 import type { Received } from './wire';
@@ -28,6 +29,12 @@ export function signed(body: Body) {
     .update(joined + settings.checksumSalt)
     .digest('hex');
   return { ...body, cs };
+}
+
+/** A bank at ten in the morning of a day, for what does not come out the same on every one. */
+export function bankOn(day: string) {
+  jest.spyOn(Date, 'now').mockReturnValue(dayOf(day) + 10 * 3_600_000);
+  return new Bank();
 }
 
 /** A customer's phone that speaks to the bank without a wire. */

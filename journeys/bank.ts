@@ -22,6 +22,11 @@ export class Bank {
   change = (userName: string, fields: object) => this.ask('customer', { userName, ...fields });
   /** Lets time pass at the bank. */
   forward = (milliseconds: number) => this.ask('clock', { forward: milliseconds });
+  /** Lets time pass until a Sunday morning in Vietnam. */
+  forwardToSunday() {
+    const now = new Date();
+    return this.forward((7 - now.getUTCDay()) * 86_400_000 - now.getUTCHours() * 3_600_000);
+  }
   /** What lies on a clerk's desk. */
   desk = () => this.ask<{ code: string; type: string; cif: string }[]>('clerk');
   /** A clerk's answer: approved or carried out, unless something is said against it. */

@@ -35,13 +35,16 @@ test('the electricity bill is found and paid from the home, and is then settled'
     await phone.press(/Giảm 20,000 VND/);
   };
   await voucher();
-  await phone.sees(/978,000/);
+  // Each month has a bill of its own.
+  const label = await phone.page.getByLabel(/^Trước giảm giá/).getAttribute('aria-label');
+  const sum = Number(label!.replace(/\D/g, ''));
+  await phone.sees(`${(sum - 20_000).toLocaleString('en-US')}\u00a0VND`);
   await voucher();
   await phone.sees('Chọn e-voucher');
   await phone.press('Tiếp tục');
   await phone.sees('Xác nhận thông tin');
   await confirms(phone, customer);
-  expect(await balance(bank)).toBe(before - 998_000);
+  expect(await balance(bank)).toBe(before - sum);
 
   await phone.press('Giao dịch khác');
   await phone.press('Thanh toán hoá đơn');

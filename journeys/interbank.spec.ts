@@ -57,8 +57,7 @@ test('a branch never stays when the bank changes, and a Sunday is no day for a n
   phone,
   bank,
 }) => {
-  const now = new Date();
-  await bank.forward((7 - now.getUTCDay()) * 86_400_000 - now.getUTCHours() * 3_600_000);
+  await bank.forwardToSunday();
   await phone.opens('InterbankTransfer', { as: 'thuha' });
   await phone.page.getByRole('tab', { name: 'Chuyển thường' }).click();
   await phone.type('Nhập số tiền', '2000000');

@@ -334,13 +334,10 @@ test('a genuine link is paid with the soft token, and its receipt goes back to t
   expect((await handedBack).url()).toMatch(/zaloTransactionId=77&transactionStatus=success.*&jpgBase64=./);
 });
 
-const DAY = 24 * 3_600_000;
-
 test('on a Sunday a normal transfer is kept for the next working day', async ({ phone, bank }) => {
   const customer = await bank.person('thuha');
   const before = await balance(bank);
-  const today = new Date(Date.now() + 7 * 3_600_000).getUTCDay();
-  await bank.forward(((7 - today) % 7) * DAY);
+  await bank.forwardToSunday();
   await phone.opens('InterbankTransfer', { as: 'thuha', params: { transType: 'Y' } });
   await phone.press(/^Tài khoản thụ hưởng/);
   await phone.type('Nhập số tài khoản', '190310027');

@@ -52,7 +52,7 @@ async function serve(name, command, args, more, open) {
   for (;;) {
     const said = readFileSync(logOf(name), 'utf8');
     const address = await open(said);
-    if (address) return { address, pid: child.pid, child };
+    if (address) return { address, pid: child.pid, child, log: logOf(name) };
     if (over) throw new Error(`The ${name} did not start:\n${said.slice(-3000)}`);
     await new Promise((resolve) => setTimeout(resolve, 100));
   }

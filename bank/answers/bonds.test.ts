@@ -1,10 +1,10 @@
 import { remarkFor } from '../ledger';
-import { phoneOf } from '../testPhone';
+import { bankOn, phoneOf } from '../testPhone';
 
 const sum = (rows: Record<string, number>[], field: string) => rows.reduce((all, row) => all + row[field]!, 0);
 
 test('what a bond pays adds up, to the dong and to the day', async () => {
-  const { ask } = phoneOf('thuha');
+  const { ask } = phoneOf('thuha', bankOn('2026-01-05'));
   const [bond] = (await ask('getBondBalance')).data.dataObject;
   const { data, cashfollow } = (await ask('inqCashFollow', { ownCode: bond.OWNCODE })).data;
   expect(sum(cashfollow, 'amountValue1BondAfterTax')).toBe(data.totalAmount);

@@ -1,7 +1,7 @@
 import { randomInt } from 'node:crypto';
 import { books, refuse, type SignedInCall, type Words } from '../call';
-import { closeLater } from '../cardLife';
-import { DAY, written } from '../clock';
+import { closeLater, endsAfter } from '../cardLife';
+import { written } from '../clock';
 import { type Account, available } from '../ledger';
 import { type Card, cardNumber } from '../people';
 import { stepsFor } from '../verification';
@@ -62,7 +62,7 @@ export function issue({ bank, customer }: SignedInCall, card: Partial<Card> & Pi
     cardNo: cardNumber(`${PREFIX[card.scheme]}?${serial.slice(1)}`),
     contractNumber: card.contractNumber ?? `NC${serial}`,
     status: 'INACTIVE',
-    cardExpiredDate: written(now + 5 * 365 * DAY, 'MM/YYYY').replace('/20', '/'),
+    cardExpiredDate: endsAfter(5, now),
     cardDateOpen: written(now, 'YYYY-MM-DD'),
   } as const satisfies Card;
   customer.cards.push(made);

@@ -1,6 +1,7 @@
 import { Bank } from '../bank';
 import { Refusal, type SignedInCall } from '../call';
 import { DAY, dayOf } from '../clock';
+import { bankOn } from '../testPhone';
 import { cardLoyaltyAnswers } from './cardLoyalty';
 import { cardPointsAnswers } from './cardPoints';
 import { cardRepaymentsAnswers } from './cardRepayments';
@@ -21,8 +22,7 @@ const MINUTE = 60_000;
 
 /** Today, unless the day matters. */
 function at(userName = 'thuha', day?: string) {
-  if (day) jest.spyOn(Date, 'now').mockReturnValue(dayOf(day) + 10 * 3_600_000);
-  const bank = new Bank();
+  const bank = day ? bankOn(day) : new Bank();
   const ask = (id: keyof Answers, body: Record<string, unknown> = {}, as = userName) => {
     const customer = bank.customerNamed(as)!;
     const text = (field: string) => String(body[field] ?? '');
@@ -44,8 +44,6 @@ function at(userName = 'thuha', day?: string) {
   };
   return { bank, ask, proof, code };
 }
-
-afterEach(() => jest.restoreAllMocks());
 
 test('a card changes for its holder alone, and for one proof once', () => {
   const { bank, ask, proof, code } = at();
@@ -139,7 +137,7 @@ test.each([
 });
 
 test('a card works to the end of the month that is printed on it', () => {
-  const { bank, ask, proof } = at();
+  const { bank, ask, proof } = at('thuha', '2026-12-25');
   const card = bank.customerNamed('thuha')!.cards[1]!;
   const status = () => ask('listCardNew')[1].status;
   bank.clock.forward(dayOf('2029-12-31') - bank.clock.now());

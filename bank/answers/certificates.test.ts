@@ -1,7 +1,7 @@
 import type { Bank } from '../bank';
 import { DAY, dayOf, written } from '../clock';
 import { effectOn, remarkFor } from '../ledger';
-import { phoneOf } from '../testPhone';
+import { bankOn, phoneOf } from '../testPhone';
 
 const HOUR = 3_600_000;
 
@@ -47,7 +47,7 @@ const purchase = (bankAccount: string, more = {}) => ({
 });
 
 test('a purchase costs what was shown, is made once, and is paid out with its interest', async () => {
-  const { bank, ask, main, confirm, own } = investor('thuha');
+  const { bank, ask, main, confirm, own } = investor('thuha', bankOn('2026-01-05'));
   const before = main.balance;
   const { data } = await ask('previewMatch', purchase(main.no));
   expect(data).toMatchObject({ payVal: 20_000_000, expectedProfit: 1_260_000 });

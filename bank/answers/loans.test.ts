@@ -1,5 +1,5 @@
 import { DAY } from '../clock';
-import { phoneOf } from '../testPhone';
+import { bankOn, phoneOf } from '../testPhone';
 
 const WAITING = { acfProductCode: 'ACF0682', creditContractNumber: 'HDTD-0682' };
 const ORDER = { creditContractNumber: 'HDTD-0417', disbursedAmount: '150000000', rateTitle: 'Y', rateValue: 6.9 };
@@ -31,7 +31,7 @@ test('a contract gives money only to whom it is for, and only once it is confirm
 });
 
 test('loans keep to the limit and the agreed rate, and are taken back with interest when they are due', async () => {
-  const phone = phoneOf('hoainam');
+  const phone = phoneOf('hoainam', bankOn('2026-01-05'));
   const { ask, code, bank } = phone;
   for (const wrong of [{ disbursedAmount: '150000001' }, { disbursedAmount: '0' }, { rateValue: 1 }])
     expect((await ask('loanSuggestPrepare', { ...ORDER, ...wrong })).status).toBe(400);

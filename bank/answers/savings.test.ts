@@ -4,7 +4,7 @@ import type { Body } from '../call';
 import { DAY, dayOf, written } from '../clock';
 import { interestOf } from '../deposits';
 import { shown } from '../ledger';
-import { phoneOf } from '../testPhone';
+import { bankOn, phoneOf } from '../testPhone';
 
 /** A customer's phone with which savings are opened and closed; what the bank refuses is thrown. */
 function saver(userName: string, bank?: Bank) {
@@ -37,7 +37,7 @@ test.each([
 });
 
 test('a saving earns its interest at the end of the term and goes on; the books balance', async () => {
-  const { bank, ask, open, main } = saver('thuha');
+  const { bank, ask, open, main } = saver('thuha', bankOn('2026-01-05'));
   const saving = await open('FS', 'FSRM012', 50_000_000, { renewMatter: 'N' });
   const paidOut = await open('FS', 'FSRM012', 50_000_000, { ddAccount: main.no });
   const before = main.balance;

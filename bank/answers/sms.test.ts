@@ -1,5 +1,5 @@
 import { DAY, dayOf, written } from '../clock';
-import { phoneOf } from '../testPhone';
+import { bankOn, phoneOf } from '../testPhone';
 
 const ACCOUNT = '1001886601';
 const ORDER = {
@@ -9,8 +9,6 @@ const ORDER = {
   phones: [{ phoneNo: '0912345601' }],
   accountNumberInfos: [{ accountNumber: ACCOUNT }],
 };
-
-afterEach(() => jest.restoreAllMocks());
 
 test('a registration is paid once, however often it was prepared', async () => {
   const { bank, ask, code } = phoneOf('thuha');
@@ -30,8 +28,7 @@ test('an account that may be overdrawn is offered like any other', async () => {
 });
 
 test('messages are paid to the same day of each month, and the last one says that they end', async () => {
-  jest.spyOn(Date, 'now').mockReturnValue(dayOf('2027-01-31') + DAY / 2);
-  const { bank, ask, code } = phoneOf('thuha');
+  const { bank, ask, code } = phoneOf('thuha', bankOn('2027-01-31'));
   const account = bank.ledger.find(ACCOUNT)!;
   await ask('completeSms', { ...(await ask('initiateSms', { ...ORDER, autoRenew: 1 })).data, otpInput: code() });
   const paidUntil = async () => written((await ask('getInfoSms')).data.data.expireTime, 'DD/MM');

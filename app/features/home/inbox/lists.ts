@@ -3,6 +3,9 @@ import type { ApiAction, Body, PlainAction } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
 import { keptIn, useLookup } from '#/core/load';
 import { dispatch, getState, type RootState, useSelector } from '#/core/store';
+import { Utils } from '#/core/utils';
+import { bankNow } from '#/core/utils/bankNow';
+import { earliestDay } from './period';
 import { type BalanceNotificationItem, type NotificationItem, notificationOperations as operations } from './state';
 
 /** How to load, read and change one of the inbox's two lists. */
@@ -17,13 +20,20 @@ type List<Item> = {
   remove: (body: Body) => ApiAction;
 };
 
+/** All that the bank keeps, until the day on which it is asked: midnight may come while a list is open. */
+const untilNow = (body: Body, from?: Date) => ({
+  fromDate: from ? Utils.toStringDate(from) : '1970-01-01',
+  toDate: Utils.toStringDate(bankNow()),
+  ...body,
+});
+
 export const balanceList: List<BalanceNotificationItem> = {
   name: 'listBalance',
   held: ({ notification }) => notification.listBalance,
   idOf: ({ id }) => id,
   page: 'page',
-  first: operations.getDataBalance,
-  more: operations.loadMoreBalance,
+  first: (body) => operations.getDataBalance(untilNow(body, earliestDay())),
+  more: (body) => operations.loadMoreBalance(untilNow(body, earliestDay())),
   update: operations.updateListDataBalance,
   remove: operations.deleteListDataBalance,
 };
@@ -33,8 +43,8 @@ export const otherList: List<NotificationItem> = {
   held: ({ notification }) => notification.data,
   idOf: ({ messageId }) => messageId,
   page: 'pageNo',
-  first: operations.getData,
-  more: operations.loadMore,
+  first: (body) => operations.getData(untilNow(body)),
+  more: (body) => operations.loadMore(untilNow(body)),
   update: operations.updateListDataOther,
   remove: operations.deleteListDataOther,
 };

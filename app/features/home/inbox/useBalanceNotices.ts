@@ -14,17 +14,14 @@ export function useBalanceNotices() {
   /** The days that were searched for; all that the bank keeps without a search. */
   const [searched, setSearched] = useState<Required<Period>>();
 
-  const usual = { from: earliestDay(), to: bankNow() };
-  const daysOf = ({ from, to }: Required<Period>) => ({
-    fromDate: Utils.toStringDate(from),
-    toDate: Utils.toStringDate(to),
-  });
-  const days = daysOf(searched ?? usual);
+  const daysOf = (period?: Required<Period>) =>
+    period && { fromDate: Utils.toStringDate(period.from), toDate: Utils.toStringDate(period.to) };
+  const days = daysOf(searched);
   const notices = useNotices(balanceList, { activeCode, type: filter.type, ...days });
   /** Asks anew, be it about the same days. */
   const show = async (next?: Required<Period>) => {
     setSearched(next);
-    if (JSON.stringify(daysOf(next ?? usual)) === JSON.stringify(days)) await notices.from.retry();
+    if (JSON.stringify(daysOf(next)) === JSON.stringify(days)) await notices.from.retry();
   };
   return {
     ...notices,
@@ -38,7 +35,7 @@ export function useBalanceNotices() {
       setSearched(undefined);
     },
     refresh() {
-      setPeriod(usual);
+      setPeriod({ from: earliestDay(), to: bankNow() });
       void show();
     },
     search: () => void show(period as Required<Period>),

@@ -1,20 +1,13 @@
 import { appOperations } from '#/core/application/state';
 import { useAsk } from '#/core/ask';
 import { dispatch, useSelector } from '#/core/store';
-import { Utils } from '#/core/utils';
-import { bankNow } from '#/core/utils/bankNow';
 import { otherList, useNotices } from './lists';
 import { notificationOperations } from './state';
 
 /** All notices that are not about a balance. */
 export function useOtherNotices(type: string) {
   const activeCode = useSelector(({ user }) => user.activeCode);
-  const notices = useNotices(otherList, {
-    activeCode,
-    type,
-    fromDate: '1970-01-01',
-    toDate: Utils.toStringDate(bankNow()),
-  });
+  const notices = useNotices(otherList, { activeCode, type });
   const [ask] = useAsk();
   return {
     ...notices,

@@ -50,15 +50,18 @@ export default function RechargeCardScreen({ route }: ScreenProps<TopupRoutes['R
     if (!amount) return Utils.toast(t('product.service_list.error_payment'));
     if (!service) return Utils.toast(t('application.not_available'));
     if (!account) return;
-    const tranDate = Utils.toStringServerDate(date);
+    const today = Utils.currentDateToStringServerDate();
+    const day = Utils.toStringServerDate(date);
+    // Midnight may have come since the form was opened.
+    const isNow = day === today || date < bankNow();
     const facts = {
       title,
       serviceTypeCode: 'vietduc',
       selectedService: service.serviceName,
       contractNo: card.no,
       amount,
-      tranDate,
-      isNow: tranDate === Utils.currentDateToStringServerDate(),
+      tranDate: isNow ? today : day,
+      isNow,
       rolloutAccountNo: account.acctNo,
     } as const;
     cardTracking.entered('TOPUP_INPUT_VIETDUC', facts);

@@ -70,7 +70,8 @@ export function useTransferForm({ type, methodTranfer, service, acctNo, transfer
 
   const dateText = (date: TransferPrepareRequest['validatedDate'] | typeof transfer.validatedDate) =>
     Utils.toStringDate(date);
-  const today = dateText(transfer.transDate ?? bankNow());
+  /** Midnight may come while the form is open. */
+  const today = () => dateText(transfer.transDate ?? bankNow());
 
   const purpose = sendable(content) || sendable(`${fullName} ${t('transfer.tranfer')}`);
 
@@ -83,9 +84,9 @@ export function useTransferForm({ type, methodTranfer, service, acctNo, transfer
     toBenefitAcc: benefit?.beneficiaryAccountNo,
     toBenefitName: benefit?.beneficiaryName ?? '',
     isNow,
-    transDate: today,
-    validatedDate: dateText(transfer.validatedDate) || today,
-    expiredDate: dateText(transfer.expiredDate) || today,
+    transDate: today(),
+    validatedDate: dateText(transfer.validatedDate) || today(),
+    expiredDate: dateText(transfer.expiredDate) || today(),
     frqType: transfer.frqType || '',
     endType: transfer.endType || '',
     frqLimit: transfer.frqLimit || '',

@@ -321,6 +321,8 @@ for (const [end, comes, order, tells] of [
 
 const reopens = ({ page }: Phone) => page.goto('/');
 const signsInAgain = async (phone: Phone, { password }: Person) => {
+  // Whoever puts the phone away at the sign-in once more has read nothing yet.
+  await locks(phone);
   await phone.type('Mật khẩu', password);
   await phone.press(/^Đăng nhập$/);
   await phone.sees('500,000 VND');

@@ -37,26 +37,29 @@ export function stage(): 'nobodys' | 'opening' | 'signingIn' | 'customers' {
 /** What was filled in or sent so far would be lost under anything that a notice or link opens. */
 export const isBecomingCustomers = () => stage() === 'opening' || stage() === 'signingIn';
 
-/** What the customer looked at when they left. */
-let leftAt: string | undefined;
-const remembersPage = () => {
-  leftAt = open().at(-1)?.key;
+const pages = () => open().map(({ key }) => key);
+/** What was open when the customer left. */
+let left: string[] = [];
+const remembersPages = () => {
+  // What a lock hides is not read before the sign-in, however often they leave until then.
+  if (!getState().application.isTimeout) left = pages();
 };
-/** It has ended while they were away. What has become of it, alone above the home by now, is still to be read. */
+/** The page that they left has ended while they were away. What has become of it stands in front, still to be read. */
 function hasUnreadEnd() {
-  const [home, end, ...more] = open();
-  return !!leftAt && home?.name === SHELL && !!end && !more.length && ![home.key, end.key].includes(leftAt);
+  const now = pages();
+  const [was, end] = [left.at(-1), now.at(-1)];
+  return open()[0]?.name === SHELL && !!was && !now.includes(was) && !left.includes(end!);
 }
 
 export const session = {
   onBackground() {
-    remembersPage();
+    remembersPages();
     void storeService.setSessionTime();
     // The home asks the bank for its pop-ups anew at the next visit.
     dispatch({ type: 'notification/GET_POPUP_T24_RESET' });
   },
   onInactive() {
-    remembersPage();
+    remembersPages();
     void storeService.setSessionTime();
     const { countNotification = 0 } = getState().application ?? {};
     void storeService.setBadge(String(countNotification));
@@ -75,6 +78,7 @@ export const session = {
     eventBus.emit(Config.EVENT_NAMES.session_locked);
     const top = getScreenName() ?? '';
     if (!openedByLink && !house.routeOf(top)?.outlivesLock && !hasUnreadEnd()) {
+      left = [];
       popToPop();
       eventBus.emit(Config.EVENT_NAMES.user_home);
     }

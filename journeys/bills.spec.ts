@@ -133,6 +133,7 @@ test("a phone's bill is found by its number, also when the first look-up fails",
   await sent;
   // The receipt comes while they are away, over the page of services, and is there after the sign-in.
   await phone.leavesFor(3, () => read);
+  await expect.poll(phone.screens).toEqual(['MainScreen', 'BillPaymentSuccessScreen']);
   await phone.type('Mật khẩu', customer.password);
   await phone.press(/^Đăng nhập$/);
   await phone.sees(/Thanh toán hoá đơn\s+thành công/);

@@ -1,3 +1,4 @@
+import { CommonActions } from '@react-navigation/native';
 import { setBadge } from '#/platform/badge';
 import { isInVendorCamera } from '#/platform/vendorCamera';
 import { appOperations } from './application/state';
@@ -37,18 +38,22 @@ export function stage(): 'nobodys' | 'opening' | 'signingIn' | 'customers' {
 /** What was filled in or sent so far would be lost under anything that a notice or link opens. */
 export const isBecomingCustomers = () => stage() === 'opening' || stage() === 'signingIn';
 
-const pages = () => open().map(({ key }) => key);
-/** What was open when the customer left. */
+/** The pages that were open when the customer left. */
 let left: string[] = [];
 const remembersPages = () => {
   // What a lock hides is not read before the sign-in, however often they leave until then.
-  if (!getState().application.isTimeout) left = pages();
+  if (!getState().application.isTimeout) left = open().map(({ key }) => key);
 };
-/** The page that they left has ended while they were away. What has become of it stands in front, still to be read. */
+/** The page that they left has ended while they were away, and what has become of it is still to be read. */
 function hasUnreadEnd() {
-  const now = pages();
-  const [was, end] = [left.at(-1), now.at(-1)];
-  return open()[0]?.name === SHELL && !!was && !now.includes(was) && !left.includes(end!);
+  const was = left.at(-1);
+  const end = open().at(-1);
+  return open()[0]?.name === SHELL && !!was && open().every(({ key }) => key !== was) && !left.includes(end!.key);
+}
+/** The sign-in stands in the place of each page: whoever turns back there is home at once. */
+function clearBelow() {
+  const routes = [open()[0]!, open().at(-1)!];
+  navigationRef.dispatch(CommonActions.reset({ ...navigationRef.getRootState()!, index: 1, routes }));
 }
 
 export const session = {
@@ -77,7 +82,9 @@ export const session = {
     quietly(() => tracking.sessionExpired?.());
     eventBus.emit(Config.EVENT_NAMES.session_locked);
     const top = getScreenName() ?? '';
-    if (!openedByLink && !house.routeOf(top)?.outlivesLock && !hasUnreadEnd()) {
+    const isKept = openedByLink || house.routeOf(top)?.outlivesLock;
+    if (!isKept && hasUnreadEnd()) clearBelow();
+    else if (!isKept) {
       left = [];
       popToPop();
       eventBus.emit(Config.EVENT_NAMES.user_home);

@@ -7,13 +7,17 @@ import { numberOf } from './amount';
 import { CurrencyAmountInputText } from './CurrencyAmountInputText';
 import { TextInput } from './TextInput';
 
-/** The phone tells the form of both at once. */
-const typeIn = (field: ReturnType<typeof screen.getByDisplayValue>, marked: string) => {
-  const [text, caret] = [marked.replace('|', ''), marked.indexOf('|')];
-  const { onChange, onChangeText } = field.props;
+/** A phone tells of each key and its caret, and a busy one of several keys, before anything is drawn. */
+const typeIn = (field: ReturnType<typeof screen.getByDisplayValue>, ...keys: string[]) => {
+  const { onChange, onChangeText, onSelectionChange } = field.props;
   return act(() => {
-    onChange({ nativeEvent: { text, selection: { start: caret, end: caret } } });
-    onChangeText(text);
+    for (const marked of keys) {
+      const [text, caret] = [marked.replace('|', ''), marked.indexOf('|')];
+      const selection = { start: caret, end: caret };
+      onChange({ nativeEvent: { text, selection } });
+      onChangeText(text);
+      onSelectionChange({ nativeEvent: { selection } });
+    }
   });
 };
 
@@ -33,6 +37,14 @@ test.each([
   expect(`${value.slice(0, selection.end)}|${value.slice(selection.end)}`).toBe(after);
 });
 
+test('keys that are faster than the screen all count', async () => {
+  await render(<AmountInputText defaultVal="4,039" />);
+  const field = screen.getByDisplayValue('4,039');
+  await typeIn(field, '4,0392|');
+  await typeIn(field, '4,03927|', '4,039273|');
+  expect(field.props.value).toBe('4,039,273');
+});
+
 test.each([
   ['GB29 NWBK 6016 1331 9268 19\u200e', 'GB29NWBK60161331926819'],
   ['1002–8866-01', '1002886601'],
@@ -45,13 +57,14 @@ test.each([
 });
 
 test.each([
-  ['selects something on Android', { selection: { start: 0, end: 4 } }],
-  ['moves the caret on an iPhone', { selection: { start: 4, end: 4 }, text: '1,234' }],
-])('whoever %s right after typing keeps it so', async (_, nativeEvent) => {
+  ['selects something on Android', 'selectionChange', { selection: { start: 0, end: 4 } }],
+  ['moves the caret on an iPhone', 'selectionChange', { selection: { start: 4, end: 4 }, text: '1,234' }],
+  ['leaves the field', 'blur', {}],
+])('whoever %s right after typing keeps it so', async (_, event, nativeEvent) => {
   await render(<AmountInputText defaultVal="123" />);
   const field = screen.getByDisplayValue('123');
   await typeIn(field, '1234|');
-  await fireEvent(field, 'selectionChange', { nativeEvent });
+  await fireEvent(field, event, { nativeEvent });
   expect(field.props.selection).toBeUndefined();
 });
 

@@ -1,4 +1,13 @@
-import { type ComponentProps, type ComponentRef, createContext, type ReactNode, use, useId, useRef } from 'react';
+import {
+  type ComponentProps,
+  type ComponentRef,
+  createContext,
+  type ReactNode,
+  use,
+  useId,
+  useLayoutEffect,
+  useRef,
+} from 'react';
 import { TextInput as NativeInput, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { lettering, Text } from '#/components/basics/Text';
 import { caughtUp } from '#/core/utils/edit';
@@ -50,15 +59,21 @@ export function TextInput({ style, read, ...rest }: TextInputProps) {
   const { value, maxLength = Number.POSITIVE_INFINITY, onChangeText } = rest;
   const last = useRef(value);
   const [caret, handOf] = useCaret(rest);
+  // A busy phone tells of several keys before the first of them is drawn.
+  const undrawn = useRef<string>(undefined);
+  useLayoutEffect(() => {
+    undrawn.current = undefined;
+  });
   const change = (typed: string) => {
-    const now = value ?? typed;
+    const now = undrawn.current ?? value ?? typed;
     const hand = handOf(typed);
     const text = replacesAll(hand, now) ? typed : caughtUp(typed, now, last.current ?? now);
     last.current = typed;
     if (!read) return onChangeText?.(text);
     const meant = read(text, now, text === typed ? hand : {});
     // What would lose its end stays outside.
-    onChangeText?.(meant.length <= maxLength || meant.length <= now.length ? meant : now);
+    undrawn.current = meant.length <= maxLength || meant.length <= now.length ? meant : now;
+    onChangeText?.(undrawn.current);
   };
   return (
     <NativeInput

@@ -73,7 +73,8 @@ export function enteredAmount(typed: string, shown: string, entry: Entry = {}): 
     const key = !added && after && /^[.,]$/.test(removed) && keyAt(entry, before.length);
     if (key) return key === 'back' ? before.slice(0, -1) + removed + after : shown;
     if (/^\d*$/.test(added)) return typed;
-    if (hasDecimals && /^[.,]$/.test(added) && /^\d{0,2}$/.test(after)) return `${before}.${after}`;
+    if (hasDecimals && /^\d*[.,]$/.test(added) && /^\d{0,2}$/.test(after))
+      return `${before}${added.slice(0, -1)}.${after}`;
     return added.length > 1 || removed ? amountNamed(typed, currency) : undefined;
   };
   const [whole, decimals, ...more] =

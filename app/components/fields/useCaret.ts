@@ -29,7 +29,7 @@ function caretAfter({ text, caret }: Typed, value: string) {
 }
 
 /** A text that its form rewrites while it is typed, as it groups amounts, keeps the caret before the same characters. */
-export function useCaret({ value, selection, onChange, onSelectionChange }: TextInputProps) {
+export function useCaret({ value, selection, onChange, onSelectionChange, onBlur }: TextInputProps) {
   const [typed, setTyped] = useState<Typed>();
   const place = typed && value !== undefined ? caretAfter(typed, value) : undefined;
   const caret = useRef<number>(undefined);
@@ -60,9 +60,14 @@ export function useCaret({ value, selection, onChange, onSelectionChange }: Text
       const { selection: selected, text } = event.nativeEvent as { selection: Selection; text?: string };
       // The caret in a text may be told before the text itself.
       if ((text ?? value) === value) held.current = { of: value, selected, before: selectedNow()?.selected };
-      // It has arrived, or the customer moves it or selects something.
-      if (text === value || isRange(selected) || selected.end !== typed?.caret) setTyped(undefined);
+      // It has arrived, or the customer moves it or selects something. A phone tells of the key and its caret at once.
+      setTyped((last) => (text === value || isRange(selected) || selected.end !== last?.caret ? undefined : last));
       onSelectionChange?.(event);
+    },
+    onBlur(event) {
+      // What the form fills in from now on was not typed.
+      setTyped(undefined);
+      onBlur?.(event);
     },
   } satisfies TextInputProps;
   return [props, handOf] as const;

@@ -288,6 +288,20 @@ test('who pays in a session that has ended reads in peace that nothing was paid'
   await phone.sees('Số dư tài khoản');
 });
 
+/** Pays, up to the moment at which the order is out. */
+async function isPaying(phone: Phone, bank: Bank, answer: object) {
+  const customer = await bank.person('thuha');
+  await phone.page.clock.install();
+  await phone.opens('InternalTransfer', { as: 'thuha' });
+  await prepares(phone, 500_000, '1002886601');
+  await phone.press('Tiếp tục');
+  await bank.next({ id: 'transferVerify', ...answer });
+  const sent = phone.page.waitForRequest(/transferVerify/);
+  await phone.typeCode(customer);
+  await sent;
+  return customer;
+}
+
 const locks = (phone: Phone) => phone.leavesFor(3);
 for (const [end, comes, order, tells] of [
   ['the session locks', locks, {}, 'Giao dịch thành công'],
@@ -304,15 +318,7 @@ for (const [end, comes, order, tells] of [
     phone,
     bank,
   }) => {
-    const customer = await bank.person('thuha');
-    await phone.page.clock.install();
-    await phone.opens('InternalTransfer', { as: 'thuha' });
-    await prepares(phone, 500_000, '1002886601');
-    await phone.press('Tiếp tục');
-    await bank.next({ id: 'transferVerify', late: 5000, ...order });
-    const sent = phone.page.waitForRequest(/transferVerify/);
-    await phone.typeCode(customer);
-    await sent;
+    await isPaying(phone, bank, { late: 5000, ...order });
     await comes(phone);
     await phone.sees('Dịch vụ đối tác');
     await phone.sees(tells);
@@ -335,15 +341,7 @@ for (const [what, ends, then] of [
     phone,
     bank,
   }) => {
-    const customer = await bank.person('thuha');
-    await phone.page.clock.install();
-    await phone.opens('InternalTransfer', { as: 'thuha' });
-    await prepares(phone, 500_000, '1002886601');
-    await phone.press('Tiếp tục');
-    await bank.next({ id: 'transferVerify', late: 1500, after: true, http: 500 });
-    const sent = phone.page.waitForRequest(/transferVerify/);
-    await phone.typeCode(customer);
-    await sent;
+    const customer = await isPaying(phone, bank, { late: 1500, after: true, http: 500 });
     await phone.leavesFor(3, async () => {
       await expect.poll(phone.screens).toEqual(['MainScreen', 'UnderWay']);
       await ends(phone);

@@ -10,6 +10,7 @@ const app = {
     // Pictures carry their density in the file name, which Metro understands and Jest does not.
     '^(.+)\\.webp$': ['$1@3x.webp', '$1@2x.webp', '$1.webp'],
     '^@react-native-async-storage/async-storage$': '@react-native-async-storage/async-storage/jest/async-storage-mock',
+    '^@react-native-community/netinfo$': '@react-native-community/netinfo/jest/netinfo-mock',
   },
   transformIgnorePatterns: [
     `/node_modules/(?!((jest-)?react-native|@react-native|@react-navigation|expo|@expo|${readByBabel}))`,

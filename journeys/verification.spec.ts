@@ -246,7 +246,7 @@ test('a payment that cannot be proved on this phone says why, and leads to the s
   await prepares(phone, 500_000);
   await phone.page.route(/auth-verification\/[^/]+$/, (route) => route.abort(), { times: 1 });
   await phone.press('Tiếp tục');
-  await phone.sees(/^Chưa xác thực được lúc này/);
+  await phone.sees(/^Kết nối gián đoạn/);
   await phone.press('Tiếp tục');
   await phone.sees(/^Quý khách chưa kích hoạt Soft Token/);
   await phone.press('Cài đặt');

@@ -1,6 +1,6 @@
 import { NavigationContext, StackActions, usePreventRemove } from '@react-navigation/native';
 import { use, useEffect, useRef, useState } from 'react';
-import { isRefusal } from './api/outcomes';
+import { isUndone } from './api/outcomes';
 import type { ApiAction, Failure, Outcome } from './api/types';
 import { type AskOptions, askBank, inView, tellNoAnswer } from './ask';
 import { callHotline } from './hotline';
@@ -25,7 +25,7 @@ export const ofChange = (): Away => ({
 });
 
 export function tellAway(away: Away, how: keyof Away, failure?: Failure) {
-  const reason = how === 'refused' && failure?.answered && failure.message;
+  const reason = how === 'refused' && (failure?.answered || failure?.unsent) && failure.message;
   const message = [reason, away[how]].filter(Boolean).join('\n\n');
   if (how === 'done' || !away.hotline) return Utils.showAlertClose(message);
   Utils.showActionAlert({ message, actionTex1: t('card_debit.call_support'), action1: () => callHotline() });
@@ -116,7 +116,7 @@ export function useCommand() {
     if (heard) void asked.then(heard);
     const outcome = await hold(asked, (late) => {
       if (late.ok) tellAway(away, 'done');
-      else tellAway(away, isRefusal(late.failure) ? 'refused' : 'unknown', late.failure);
+      else tellAway(away, isUndone(late.failure) ? 'refused' : 'unknown', late.failure);
     });
     tellNoAnswer(outcome, { ...options, unheard: away.unknown });
     return outcome;

@@ -1,7 +1,11 @@
 import NetInfo from '@react-native-community/netinfo';
 
 /** Unknown counts as online: the request itself will tell. */
-export const isOnline = async (): Promise<boolean> => (await NetInfo.fetch()).isConnected !== false;
+export const isOnline = (): Promise<boolean> =>
+  NetInfo.fetch().then(
+    ({ isConnected }) => isConnected !== false,
+    () => true,
+  );
 
 /** Empty where the phone does not tell it. */
 export const ipAddress = async (): Promise<string> => {

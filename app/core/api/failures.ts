@@ -3,7 +3,6 @@ import { eventBus } from '#/core/eventBus';
 import { resourceHttp } from '#/core/house';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { isOnline } from '#/platform/network';
 import { Cache } from './cache';
 import { TIMED_OUT } from './transports';
 import type { ApiAction, Body, Failure } from './types';
@@ -22,7 +21,7 @@ type Details = {
 export type Reaction =
   | { do: 'forceNewApp'; message: string; appLink: string }
   | { do: 'offerLimit' | 'toast' | 'loyaltyBox' | 'goToSettings'; message: string }
-  | { do: 'bankInactive' | 'signOut' | 'checkNetwork' };
+  | { do: 'bankInactive' | 'signOut' };
 
 const TOLD_BY_LOYALTY_SCREENS = ['AT-116', 'AT-117'];
 /** Refusals to settle a saving that lead on to private banking. */
@@ -62,9 +61,9 @@ function allReactionsTo(failure: Failure, { type, meta }: ApiAction, profile: Fa
   }
   if (status === 401) return [{ do: 'signOut' }];
   if (code === TIMED_OUT) return loyalty ? [{ do: 'loyaltyBox', message: t('loyalty_v2.error_message') }] : [];
-  if (!message || !shown) return [];
-  if (status === 406 || status === 424) return [{ do: 'goToSettings', message }];
-  return [message.toLowerCase() === 'network error' ? { do: 'checkNetwork' } : { do: 'toast', message }];
+  if (!failure.answered && !failure.unsent) return [];
+  if (message && shown && (status === 406 || status === 424)) return [{ do: 'goToSettings', message }];
+  return plainMessage(message, shown);
 }
 
 const plainMessage = (message: string, shown: boolean): Reaction[] =>
@@ -93,8 +92,6 @@ export function react(reaction: Reaction, failure: Failure, { meta }: ApiAction,
       return Utils.toastLoyalty(reaction.message);
     case 'goToSettings':
       return Utils.changeVerifyGoToSetting(reaction.message);
-    case 'checkNetwork':
-      return void isOnline().then((online) => online || Utils.toast(t('application.network_error')));
     case 'bankInactive':
       return bankInactiveAlert(failure, meta);
     case 'signOut':
@@ -113,12 +110,13 @@ export function endSession(failure: Failure, isLoyalty = false) {
   eventBus.emit(Config.EVENT_NAMES.user_signout, { ...plain(failure), ...(isLoyalty && { isLoyalty }) });
 }
 
-export const plain = ({ status, message, code, data, answered }: Failure): Failure => ({
+export const plain = ({ status, message, code, data, answered, unsent }: Failure): Failure => ({
   status,
   message,
   code,
   data,
   answered,
+  ...(unsent && { unsent }),
 });
 
 function bankInactiveAlert(failure: Failure, meta: ApiAction['meta']) {

@@ -8,7 +8,8 @@ type Record_ = Record<string, never>;
 type Keep = (answer: Record_, body: Body) => unknown;
 
 const keepSession: Keep = ({ tokenNo, activeCode, cif, timeCreateToken }) => {
-  if (timeCreateToken) setBankNow(Utils.toDateObject(timeCreateToken));
+  // A day alone says nothing of the hour.
+  if (/:|^\d{10,}$/.test(String(timeCreateToken ?? ''))) setBankNow(Utils.toDateObject(timeCreateToken));
   if (tokenNo) storeService.setTokenNo(tokenNo);
   if (activeCode) storeService.setActiveCode(activeCode);
   if (cif) Utils.increaseNumberOfLogin(cif);

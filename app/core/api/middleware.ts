@@ -9,7 +9,7 @@ import { Cache } from './cache';
 import { type FailureProfile, HOLDS_EVERYWHERE, plain, react, reactionsTo } from './failures';
 import { KEPT_ANSWERS } from './keptAnswers';
 import { settle } from './outcomes';
-import { ApiRejection, type CallOptions, call, encodeFields, TIMED_OUT, type TransportName } from './transports';
+import { ApiRejection, type CallOptions, call, encodeFields, noAnswer, type TransportName } from './transports';
 import type { AnyAction, ApiAction, ApiMeta, ApiResponseEnvelope, Body, Failure } from './types';
 
 /** The slices hear of an answer a moment after it, so that a press's own animation can end. */
@@ -18,8 +18,8 @@ const MESSAGE_DELAY = 500;
 
 /** Answers that say who the customer is. */
 const TELLS_CUSTOMER = ['login/AUTH_USER', 'user/GET_INFO'];
-/** By these the phone is somebody's: an answer that does not say them leaves them as they were. */
-const WHOSE_PHONE = ['userName', 'activeCode'];
+/** What they leave empty stays as the phone knows it. Only a picture can be taken away. */
+const CAN_GO = 'profilePicture';
 
 const fieldsOf = ({ body }: ApiMeta) =>
   body && !(body instanceof FormData) && Object.keys(body).length ? encodeFields(body) : '';
@@ -42,7 +42,7 @@ function urlOf(meta: ApiMeta, token: string): string {
 function routeOf(meta: ApiMeta): [TransportName, CallOptions, FailureProfile] {
   const { body, traceId, needAuthen, isHalden, timeoutForRequest: timeout } = meta;
   const profile = isHalden ? 'halden' : 'default';
-  if (meta.type === 'form-data') return ['fetchFormData', { body }, 'default'];
+  if (meta.type === 'form-data') return ['fetchFormData', { body, timeout }, 'default'];
   if (meta.usingEdge || meta.decree2345) return ['fetchEdge', { body, needAuthen, os: isHalden }, profile];
   if (meta.isGame || meta.isParams || isHalden)
     return ['fetchGame', { body, timeout, traceId, tokenInBody: !isHalden }, profile];
@@ -115,6 +115,14 @@ type Run = {
   isOvertaken?: boolean;
 };
 
+/** Whoever may not go on is led to what they lack: nothing else of such an answer is needed. */
+const holdsBack = (payload: unknown) => {
+  const { isFaceNotRegistered, invalidAuthMethod } = (payload ?? {}) as Body;
+  return isFaceNotRegistered || invalidAuthMethod;
+};
+const isWhole = (payload: unknown, needs: string) =>
+  needs === '[]' ? Array.isArray(payload) : (payload as Body | null)?.[needs] || holdsBack(payload);
+
 /** In the order in which they were asked. */
 const underWay = new Set<Run>();
 const questionOf = ({ type, meta: { uri, body } }: ApiAction) =>
@@ -131,11 +139,11 @@ function tellSlices(run: Run, end: 'COMPLETED' | 'FAILED', answer: object) {
   underWay.delete(run);
 }
 
-/** What was asked for one customer must not be stored for the next. */
+/** What was asked for one customer must not be stored for the next, who is told nothing of it either. */
 const isNobodys = ({ isLeft, isCustomers }: Run) => isCustomers && isLeft();
-const unanswered = () => new ApiRejection({ answered: false });
+const unheard = () => new ApiRejection({ answered: false });
 function checkOwner(run: Run) {
-  if (isNobodys(run)) throw unanswered();
+  if (isNobodys(run)) throw unheard();
 }
 
 async function keep({ type, meta }: ApiAction, answer: Body) {
@@ -160,23 +168,19 @@ function handleApiSuccess(envelope: ApiResponseEnvelope, run: Run) {
     return payload;
   }
   if (TELLS_CUSTOMER.includes(type))
-    for (const name of WHOSE_PHONE) if (record[name] === undefined) delete record[name];
+    for (const name in record) if (name !== CAN_GO && [undefined, ''].includes(record[name] as '')) delete record[name];
   if (record.userInfo?.cif) payload = { ...record, userInfo: { ...record.userInfo, cifNo: record.userInfo.cif } };
   if (record.cif) payload = { ...(payload as Body), cifNo: record.cif };
   setTimeout(() => {
     try {
       checkOwner(run);
-      if (meta.needs && !(meta.needs === '[]' ? Array.isArray(payload) : (payload as Body | null)?.[meta.needs]))
-        throw new ApiRejection({ code: TIMED_OUT, answered: false });
+      if (meta.needs && !isWhole(payload, meta.needs)) throw noAnswer();
       tellSlices(run, 'COMPLETED', { payload, dataResponse: envelope });
     } catch (error) {
       // An answer that the slices cannot read is as good as none.
-      return handleApiFailure(
-        error instanceof ApiRejection ? error : new ApiRejection({ code: TIMED_OUT, answered: false }),
-        run,
-      );
+      return handleApiFailure(error instanceof ApiRejection ? error : noAnswer(), run);
     }
-    settle(meta, { ok: true, data: payload });
+    settle(meta, { ok: true, data: payload, said: envelope.message });
     if (walletKit.phone().system === 'ios' && TELLS_CUSTOMER.includes(type))
       void house.wallet.handleApplePayAfterLogin({ userInfo: getState().user });
   }, ANSWER_DELAY);
@@ -186,7 +190,7 @@ function handleApiSuccess(envelope: ApiResponseEnvelope, run: Run) {
 function handleApiFailure(failure: ApiRejection, run: Run, profile: FailureProfile = 'default') {
   const { action, isLeft, token } = run;
   const { meta } = action;
-  const record: Failure = plain(isNobodys(run) ? unanswered() : failure);
+  const record: Failure = plain(isNobodys(run) ? unheard() : failure);
   tellSlices(run, 'FAILED', { payload: record, dataError: record, codeError: record.status });
   // Asked before the screen hears of it: it may close with the answer, and its message stands on the next one.
   const inView = meta.inView?.();

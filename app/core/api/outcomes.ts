@@ -19,7 +19,7 @@ export const USED_PROOF = 'AT-060';
 /** The service is not open to this customer: asking again changes nothing. */
 export const CLOSED_SERVICE = 'CT-014';
 
-type Said = { answered?: boolean; status?: number | string; code?: string };
+type Said = { answered?: boolean; unsent?: boolean; status?: number | string; code?: string };
 
 /**
  * Whether the bank has clearly said no. Otherwise nobody knows how it ended: from 500 on the fault is the bank's own, and
@@ -29,3 +29,6 @@ export const isRefusal = ({ answered, status, code }: Said) =>
   !!answered &&
   code !== USED_PROOF &&
   (String(status) === REFUSED_CODE || (Number(status) >= 400 && Number(status) < 500));
+
+/** Whether it is certain that nothing has come of what was asked for. */
+export const isUndone = (failure: Said) => !!failure.unsent || isRefusal(failure);

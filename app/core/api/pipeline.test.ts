@@ -22,9 +22,7 @@ beforeAll(async () => {
     if (answer === 'no answer') throw new AxiosError('timeout exceeded', 'ECONNABORTED', config);
     if (answer === 'no network') throw new AxiosError('Network Error', 'ERR_NETWORK', config);
     const { http, body } = typeof answer === 'object' && 'http' in answer ? answer : { http: 200, body: answer };
-    const response = { status: http, data: body, config, headers: {}, statusText: '' } as AxiosResponse;
-    if (http >= 300) throw new AxiosError('refused', undefined, config, null, response);
-    return response;
+    return { status: http, data: body, config, headers: {}, statusText: '' } as AxiosResponse;
   };
 });
 beforeEach(async () => {

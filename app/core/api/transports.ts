@@ -1,7 +1,8 @@
-import axios from 'axios';
+import axios, { type AxiosRequestConfig, type AxiosResponse } from 'axios';
 import { storeService } from '#/core/storage/storeService';
-import { Translator } from '#/core/translator';
+import { Translator, t } from '#/core/translator';
 import { osName } from '#/platform/device';
+import { isOnline } from '#/platform/network';
 import type { ApiMeta, ApiResponseEnvelope, Body, Failure } from './types';
 import { withoutNulls } from './withoutNulls';
 
@@ -65,6 +66,7 @@ export class ApiRejection extends Error implements Failure {
   code = '';
   data: unknown;
   answered = true;
+  unsent?: boolean;
 
   constructor(fields: Partial<Record<keyof Failure, unknown>>) {
     super(asText(fields.message ?? ''));
@@ -72,6 +74,26 @@ export class ApiRejection extends Error implements Failure {
     this.code = asText(fields.code ?? '');
     this.data = fields.data;
     this.answered = fields.answered !== false;
+    if (fields.unsent) this.unsent = true;
+  }
+}
+
+/** Nobody has answered, or not in a way that says anything. */
+export const noAnswer = (code = TIMED_OUT) =>
+  new ApiRejection({ code, message: t('application.interrupted'), answered: false });
+
+/** The one way out to the bank's services. What gets no answer fails with words for the customer. */
+export async function request<Answer>(config: AxiosRequestConfig) {
+  // Afterwards is too late to ask: a tunnel can swallow the answer.
+  const hadNetwork = isOnline();
+  // The phone would write answers to its disk, and might give them to the next customer.
+  const headers = { ...config.headers, 'Cache-Control': 'no-store' };
+  try {
+    return await axios.request<Answer>({ ...config, headers, validateStatus: null });
+  } catch (error) {
+    if (axios.isAxiosError(error) && error.code === TIMED_OUT) throw noAnswer();
+    if (await hadNetwork) throw noAnswer('');
+    throw new ApiRejection({ message: t('application.network_error'), answered: false, unsent: true });
   }
 }
 
@@ -93,8 +115,8 @@ export function mapApiResponse(envelope: ApiResponseEnvelope, keepsInforError = 
       data: isEmpty(data) ? (first ?? {}) : data,
     });
   }
-  // The bank itself has given up waiting for somebody else.
-  throw new ApiRejection({ status, message, answered: code !== 504 });
+  // With 504 the bank itself has given up waiting for somebody else.
+  throw new ApiRejection({ status, message: message || t('application.interrupted'), answered: code !== 504 });
 }
 
 const isRecord = (value: unknown): value is object => typeof value === 'object' && value !== null;
@@ -136,31 +158,24 @@ export async function call(
   if (transport.sends === 'form') headers['Content-Type'] = 'application/x-www-form-urlencoded;';
   if (transport.sends === 'json') headers['Content-Type'] = 'application/json';
 
-  let envelope: ApiResponseEnvelope;
-  try {
-    const answer = await axios.request<ApiResponseEnvelope>({ url, method, data, headers, timeout });
-    envelope = withoutNulls(answer.data);
-  } catch (error) {
-    throw withoutRequest(error);
-  }
-  if (!isRecord(envelope)) throw new ApiRejection({ code: TIMED_OUT, answered: false });
+  const answer = await request<ApiResponseEnvelope>({ url, method, data, headers, timeout });
+  if (answer.status >= 300) throw refusalIn(answer);
+  const envelope = withoutNulls(answer.data);
+  if (!isRecord(envelope)) throw noAnswer();
   return mapApiResponse(envelope, transport.keepsInforError);
 }
 
-function withoutRequest(error: unknown) {
-  if (!axios.isAxiosError<ApiResponseEnvelope>(error))
-    return new ApiRejection({ message: 'Network Error', answered: false });
-  const { response } = error;
-  if (!response) return new ApiRejection({ message: error.message, code: error.code, answered: false });
-  const { status, data: told } = response;
+/** Never holds the request, which the response would bring along. */
+function refusalIn({ status, data: told }: AxiosResponse<ApiResponseEnvelope>) {
   const { data, errors, ...envelope } = withoutNulls(told) ?? {};
   const { message, code, errorCode = code } = errors?.[0] ? { ...envelope, ...errors[0] } : envelope;
+  const answered = !GIVEN_UP.includes(status) && (status < 500 || Boolean(message));
   return new ApiRejection({
     status,
-    message,
+    message: message || (!answered && t('application.interrupted')) || '',
     data,
     code: errorCode,
-    answered: !GIVEN_UP.includes(status) && (status < 500 || isRecord(told)),
+    answered,
   });
 }
 

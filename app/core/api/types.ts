@@ -67,13 +67,17 @@ export type ApiResponseEnvelope = {
 export type Failure = {
   /** Envelope or HTTP status as text; empty when there was none. */
   status: string;
+  /** In words for the customer, also where nobody has answered. */
   message: string;
   code: string;
   data: unknown;
   /** False when the bank gave no answer at all, so that the outcome is not known. */
   answered: boolean;
+  /** The phone had no network: the request has never left it, and nothing has come of it. */
+  unsent?: boolean;
 };
 
-export type Outcome<Answer> = { ok: true; data: Answer } | { ok: false; failure: Failure };
+/** `said` is the bank's word that came with an answer. */
+export type Outcome<Answer> = { ok: true; data: Answer; said?: string } | { ok: false; failure: Failure };
 
 export type { RequestId };

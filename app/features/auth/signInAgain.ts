@@ -133,8 +133,11 @@ export function useSignInAgain({ name, params = {} }: SignInRoute, sayRefusal: (
       dispatch(loginOperations.resetDecreeConfirm());
       dispatch(accountBTOperations.confirmDecree(null));
       navigate('Decree13', { flowDecree13: FlowDecree.authen });
-    } else if (!outcome.ok && outcome.failure.answered)
-      (outcome.failure.code === NOT_ACTIVATED ? offerFirstSignIn : sayRefusal)(outcome.failure);
+    } else if (!outcome.ok && outcome.failure.answered) {
+      const { failure } = outcome;
+      if (failure.code === NOT_ACTIVATED) offerFirstSignIn(failure);
+      else sayRefusal({ ...failure, message: failure.message || t('application.interrupted') });
+    }
     return outcome.ok;
   }
 

@@ -124,6 +124,7 @@ type Paid = { message?: string } | null;
 
 /** Where a repayment leads once the bank has spoken, or has not. */
 export const endsOf = (repayment: Repayment, securityType?: string): Ends<Paid> => ({
+  proof: null,
   result: (answer) => push('CardPaymentSuccess', { ...repayment, content: answer?.message }),
   changed: () => void reloadCards(),
   open: {

@@ -5,11 +5,17 @@ import { eventBus } from '#/core/eventBus';
 import { getScreenName, navigationRef, pop, popToPop, push, resetTo } from '#/core/navigation';
 import { getState } from '#/core/store';
 import { showPinReset } from '../softToken/resetPin';
-import { AuthTransactionService, type AuthVerifyStep, type FaceKitAccess, type ServiceOptions } from './client';
+import {
+  AuthTransactionService,
+  type AuthVerifyStep,
+  type FaceKitAccess,
+  type ServiceAnswer,
+  type ServiceOptions,
+} from './client';
 import { REJECT_CODE, RESOLVE_CODE, type RejectCode, type ResolveCode } from './codes';
 
 export type Fulfilled = { code: ResolveCode };
-export type Rejected = { code: RejectCode; noPop?: boolean };
+export type Rejected = { code: RejectCode; noPop?: boolean /** Why, in words for the customer. */; message?: string };
 
 type Callbacks = {
   callbackSuccess?: (end: Fulfilled) => void;
@@ -93,12 +99,15 @@ export class VerificationFlow {
   async load() {
     if (!this.authVerificationId)
       return this.notStarted(() => this.reject({ code: REJECT_CODE.authVerificationId_NULL }));
+    let message: string | undefined;
     const steps = await AuthTransactionService.getAuthTypeList(this.authVerificationId, this.options).then(
       (answer) => (Number(answer?.status) === 200 && answer?.data?.verifies) || null,
-      () => undefined,
+      (failure?: ServiceAnswer) => {
+        message = failure?.message;
+      },
     );
     if (this.isOver) return;
-    if (steps === undefined) return this.doReject2({ code: REJECT_CODE.SERVICE_GET_VERIFIES_ERROR });
+    if (steps === undefined) return this.doReject2({ code: REJECT_CODE.SERVICE_GET_VERIFIES_ERROR, message });
     // The bank lists what is still open: the last proof may have reached it although the customer had left its step.
     const isProved = steps?.length === 0 && begun.has(this.authVerificationId);
     if (!steps?.length && !isProved)

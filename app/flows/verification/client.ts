@@ -1,5 +1,5 @@
-import axios from 'axios';
 import { Cache } from '#/core/api/cache';
+import { noAnswer, request } from '#/core/api/transports';
 import type { Body } from '#/core/api/types';
 import { withoutNulls } from '#/core/api/withoutNulls';
 import { Config } from '#/core/config';
@@ -34,7 +34,7 @@ async function send<Data>(
 ) {
   const token = isStranger ? '' : await storeService.getTokenNo();
   const long = Translator.locale === 'en' ? 'en_US' : 'vi_VN';
-  const { status, data: told } = await axios.request({
+  const { status, data: told } = await request({
     method,
     url,
     data: body === undefined ? undefined : JSON.stringify(body),
@@ -46,9 +46,10 @@ async function send<Data>(
     },
     // No answer in time is a failure like any other: what covers the screen meanwhile must go away.
     timeout: limit,
-    validateStatus: null,
   });
-  const answer: ServiceAnswer<Data> = typeof told === 'object' ? withoutNulls(told) : null;
+  const answer = typeof told === 'object' ? withoutNulls(told as ServiceAnswer<Data>) : null;
+  // An empty answer is a yes; a page that somebody on the way has put in its place is none.
+  if (!answer && (status === 200 ? told : status !== 401)) throw noAnswer();
   if (status !== 200) return handleError(answer ?? { status }, isStranger || token !== HEAP_DATA.tokenNo);
   return answer;
 }
@@ -133,6 +134,6 @@ export const AuthTransactionService = {
 
 /** A service answers refusals with HTTP 200 too: its own status decides. */
 export function accepted<Answer extends ServiceAnswer<unknown>>(answer: Answer): Answer {
-  if (![200, 202].includes(Number(answer?.status ?? 200))) throw answer;
+  if (Number(answer?.status) > 202) throw answer;
   return answer;
 }

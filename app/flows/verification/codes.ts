@@ -88,7 +88,13 @@ export const SDK_MAPPING_ERROR: Record<string, string> = {
 
 export const SDK_MESSAGE_COMMON: readonly string[] = codes('TS', 1, 2, 3, [5, 13], 15, 16, 18);
 
-export type StepError = { code?: string; message?: string; type?: 'softToken' | 'biometrics' | 'sms' };
+export type StepError = {
+  code?: string;
+  message?: string;
+  type?: 'softToken' | 'biometrics' | 'sms';
+  /** False when the service has said nothing: the same step can be tried again, and no try is used up. */
+  answered?: boolean;
+};
 
 /** How a step tells the common screen that it failed. */
 export type AuthStepError = { step: string; type: 'SERVICE' | 'SDK' | 'DEVICES' | 'FE'; e: StepError };

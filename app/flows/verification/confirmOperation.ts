@@ -38,15 +38,18 @@ type Settings = Omit<AuthVerificationOpenConfig, 'authVerificationId' | 'config'
 export function confirmOperation(authVerificationId: string | null | undefined, settings: Settings = {}) {
   const asking = current();
   return new Promise<VerificationEnd>((resolve) => {
-    const end = (how: VerificationEnd) => {
+    const end = (how: VerificationEnd, message?: string) => {
       closeVerification();
-      if (how === 'notPossible') Utils.toast(t('common-authen.messageErrorDefault'));
+      if (how === 'notPossible') Utils.toast(message || t('common-authen.messageErrorDefault'));
       resolve(how === 'left' ? backAt(asking) : how);
     };
     AuthVerification.open({
       ...settings,
       authVerificationId,
-      config: { callbackSuccess: () => end('done'), callbackError: ({ code }) => end(ENDS[code] ?? 'refused') },
+      config: {
+        callbackSuccess: () => end('done'),
+        callbackError: ({ code, message }) => end(ENDS[code] ?? 'refused', message),
+      },
     }).then(
       // A list without steps is no proof of anything.
       ({ code }) => code === RESOLVE_CODE.SERVICE_VERIFIES_EMPTY && end('notPossible'),

@@ -31,8 +31,8 @@ beforeEach(() => jest.clearAllMocks());
 
 test.each<[string, object, Ends<object>, string, object]>([
   ['a payment', { end: 'done', answer: {} }, payment, 'Receipt', {}],
-  ['a payment', { end: 'accepted', answer: { message: 'Đã nhận' } }, payment, 'UnderWay', { message: 'Đã nhận' }],
-  ['a payment', { end: 'unknown', failure }, payment, 'UnderWay', { message: undefined }],
+  ['a payment', { end: 'accepted', answer: {}, said: 'Đã nhận' }, payment, 'UnderWay', { message: 'Đã nhận' }],
+  ['a payment', { end: 'unknown', failure }, payment, 'UnderWay', { message: 'Quá hạn mức' }],
   [
     'a payment',
     { end: 'refused', failure },

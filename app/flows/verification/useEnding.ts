@@ -46,17 +46,17 @@ export type Ends<Answer> = Pick<Completion<Answer>, 'proof'> & {
     | { result?: undefined; words: Required<Words> }
   );
 
+/** The bank's own words. */
+const reasonIn = (failure?: Failure) => (failure?.answered && failure.message) || undefined;
+
 /** For what is refused, or lost, before anything was paid. */
-export const notPaidText = (failure: Failure) =>
-  [failure.answered && failure.message, t('vefiry.not_paid')].filter(Boolean).join('\n\n');
+export const notPaidText = (failure: Failure) => [reasonIn(failure), t('vefiry.not_paid')].filter(Boolean).join('\n\n');
 
 /** Stays to be read when the bank's notice has gone: why, and that no money has left. */
 export const refusalText = (failure?: Failure) =>
-  [failure?.answered && failure.message, t(Number(failure?.status) >= 500 ? 'vefiry.look_first' : 'vefiry.not_paid')]
+  [reasonIn(failure), t(Number(failure?.status) >= 500 ? 'vefiry.look_first' : 'vefiry.not_paid')]
     .filter(Boolean)
     .join('\n\n');
-
-const messageOf = (answer: unknown) => (answer as { message?: string } | null)?.message;
 
 /**
  * Carries out what the customer has asked for, a payment or a change, and leads to what its end has to show. After a
@@ -80,7 +80,7 @@ export function useEnding() {
       if (ends.leave && getScreenName() === own) popToPop();
     };
     const fail = (failure?: Failure) => {
-      const reason = (failure?.answered && failure.message) || undefined;
+      const reason = reasonIn(failure);
       leave();
       // The session has ended with this answer. The sign-in that comes now would take a page away unread.
       if (failure?.status === '401') return tellAway(away, 'refused', failure);
@@ -92,7 +92,7 @@ export function useEnding() {
     };
     const ended = await pay({
       // Whatever was paid is in the answer: one without anything in it leaves open whether it was.
-      proof: ends.proof ?? (words ? undefined : Boolean),
+      proof: ends.proof === undefined && !words ? Boolean : ends.proof,
       ...completion,
       away: reads ? null : away,
       covers: !reads,
@@ -111,7 +111,7 @@ export function useEnding() {
         leave();
         if (reads) return Utils.toast(t('application.interrupted'));
         ends.changed?.();
-        return push('UnderWay', openPage(open, words, ('answer' in ended && messageOf(ended.answer)) || undefined));
+        return push('UnderWay', openPage(open, words, ended.end === 'accepted' ? ended.said : reasonIn(failure)));
       case 'refusedCode':
         ends.track?.('refusedCode', failure);
         if (!ends.oneCode || ends.takesRefusal) await inView(place);

@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useRef, useState } from 'react';
-import { isRefusal, REFUSED_CODE } from '#/core/api/outcomes';
+import { isUndone, REFUSED_CODE } from '#/core/api/outcomes';
 import type { ApiAction, Body, Failure, Outcome } from '#/core/api/types';
 import { askBank } from '#/core/ask';
 import { type Away, tellAway, useHold } from '#/core/hold';
@@ -13,8 +13,8 @@ import { confirmOperation } from './confirmOperation';
 /** How a completing request ended. */
 export type PaymentEnd<Answer> =
   | { end: 'done'; answer: Answer }
-  /** Taken by the bank, not carried out yet. */
-  | { end: 'accepted'; answer: Answer }
+  /** Taken by the bank, not carried out yet; `said` are its own words. */
+  | { end: 'accepted'; answer: Answer; said?: string }
   /** No answer, a fault at the bank, or a success without proof: the money may have moved. Never a reason to try again. */
   | { end: 'unknown'; failure?: Failure }
   /** The code was wrong; the customer may type another one. */
@@ -30,8 +30,8 @@ export type PaymentEnd<Answer> =
 export type Completion<Answer> = {
   /** The completing request; `type` is COMPLETE once further steps have passed. */
   request: (type: (typeof AuthType)['VERIFY' | 'COMPLETE']) => ApiAction<Answer>;
-  /** What only a finished transaction has in its answer. A success without it proves nothing. */
-  proof?: (answer: Answer) => unknown;
+  /** What only a finished transaction has in its answer. A success without it proves nothing; null where nothing of it is read. */
+  proof?: ((answer: Answer) => unknown) | null;
   /** The proof is the bank's own word that all is done. It counts even in an answer that looks merely taken on. */
   provesAll?: boolean;
   /** The verification that belongs to this transaction, where its answers name no newer one. */
@@ -60,19 +60,24 @@ type Progress = {
   authVerificationId?: string;
   status?: number | string;
   message?: string;
+  /** Under which the bank has booked it. */
+  coreSn?: string;
   data?: Body;
 };
 
 /** Some services wrap what they say of a transaction in one more record. */
 const progressOf = (answer: unknown): Progress => {
   const outer = (answer ?? {}) as Progress;
-  return { ...outer, ...(outer.data as Progress | undefined), status: outer.status, message: outer.message };
+  const inner = outer.data as Progress | undefined;
+  return { ...outer, ...inner, status: outer.status, message: outer.message || inner?.message };
 };
 
-const DONE = /thành công|success/i;
-const OPEN = /(không|chưa) thành công|đang|tiếp nhận|unsuccess|\bnot\b|process|receiv|pending/i;
+const UNDER_WAY =
+  /đang (được |chờ )?xử lý|(không|chưa) thành công|processing|being processed|pending|unsuccess|\bnot (been )?success/i;
+const TAKEN_ON = /tiếp nhận|receiv|\bnot\b/i;
+const DONE = /thành công|đã (được )?(thực hiện|hoàn tất)|success|completed/i;
 /** Many services answer what is done like what they have only taken on. Their words tell the two apart. */
-const saysDone = (message = '') => DONE.test(message) && !OPEN.test(message);
+const saysDone = (message: string) => DONE.test(message) && !UNDER_WAY.test(message) && !TAKEN_ON.test(message);
 
 /** What comes with status 202 brings its envelope along, and that is there also with nothing in it. */
 const isEmpty = (answer: unknown) => {
@@ -80,7 +85,18 @@ const isEmpty = (answer: unknown) => {
   return !answer || (Number(record.status) === 202 && 'data' in record && !record.data);
 };
 
-const isOpen = ({ status }: AuthVerifyStep) => status !== 'SUCCESS';
+/** The answer in the form in which it proves that all is done: services wrap it once more, or do not. */
+function provedBy<Answer>(answer: Answer, proof: Completion<Answer>['proof']) {
+  if (!proof) return { answer: answer ?? ({} as Answer) };
+  if (isEmpty(answer)) return undefined;
+  const inner = ((answer as Progress).data ?? answer) as Answer;
+  const found = [answer, inner, { data: inner } as Answer].find(proof);
+  return found && { answer: found };
+}
+
+/** Further steps that a completing request can ask for. */
+const FURTHER: readonly string[] = [VERIFICATION_TYPE.SOFT_TOKEN, VERIFICATION_TYPE.FACE_AUTHEN];
+const isOpen = ({ type, status }: AuthVerifyStep) => FURTHER.includes(type) && status !== 'SUCCESS';
 
 /** What a completing request has come to; without an end, the step that the bank still wants. */
 export function endOf<Answer>(
@@ -89,24 +105,22 @@ export function endOf<Answer>(
 ): PaymentEnd<Answer> | { end?: undefined; authVerificationId?: string } {
   if (!outcome.ok) {
     const { failure } = outcome;
-    if (!isRefusal(failure)) return { end: 'unknown', failure };
+    if (!isUndone(failure)) return { end: 'unknown', failure };
     return { end: failure.status === REFUSED_CODE ? 'refusedCode' : 'refused', failure };
   }
   const answer = outcome.data;
-  const { completed, verifies, status, message, authVerificationId } = progressOf(answer);
+  const { completed, verifies, status, message = outcome.said, coreSn, authVerificationId } = progressOf(answer);
   const next = completed === false ? verifies?.find(isOpen) : undefined;
   if (next && !verified)
     return next.type === VERIFICATION_TYPE.SOFT_TOKEN ? { end: 'codeWanted', answer } : { authVerificationId };
-  const proved = !proof || (!isEmpty(answer) && proof(answer));
-  if (provesAll && proved) return { end: 'done', answer };
-  const isDone = proved && completed !== false && saysDone(message);
-  if (!next && Number(status) === 202 && !isDone)
-    // Its word that all is done would stand on a page that says it is not.
-    return !proved && saysDone(message) ? { end: 'unknown' } : { end: 'accepted', answer };
-  // Not completed, and no step that would complete it: the bank waits for what nobody can give it. The payment is
-  // never made, and the customer reads that nothing was paid.
-  if (completed === false) return { end: 'refused' };
-  return proved ? { end: 'done', answer } : { end: 'unknown' };
+  const said = message ?? '';
+  const isUnderWay = UNDER_WAY.test(said);
+  const isTaken = Number(status) === 202;
+  const isDone = provesAll || (completed !== false && (!isTaken || saysDone(said) || Boolean(coreSn)));
+  const proved = provedBy(answer, proof);
+  if (proved && isDone && !isUnderWay) return { end: 'done', answer: proved.answer };
+  // Its word that all is done would stand on a page that says it is not.
+  return isUnderWay || (isTaken && !saysDone(said)) ? { end: 'accepted', answer, said } : { end: 'unknown' };
 }
 
 /** After any other end the bank has done nothing: the forms keep what stands in them. */
@@ -166,8 +180,8 @@ export function usePayment() {
   }
 
   /**
-   * Nothing comes of a second press while one payment runs, nor of a payment whose further steps cannot be loaded: the
-   * customer has been told and may confirm once more.
+   * Nothing comes of a second press while one payment runs, nor of a payment that never left the phone or whose further
+   * steps cannot be loaded: the customer has been told and may confirm once more.
    */
   async function pay<Answer>(payment: Payment<Answer>): Promise<PaymentEnd<Answer> | undefined> {
     if (running.current) return undefined;
@@ -182,7 +196,10 @@ export function usePayment() {
       return new Promise(() => {});
     }
     rest();
-    return end;
+    const failure = end?.end === 'refused' ? end.failure : undefined;
+    if (!failure?.unsent) return end;
+    if (payment.away) tellAway(payment.away, 'refused', failure);
+    else Utils.toast(failure.message);
   }
 
   return { pay, busy, sending };

@@ -86,28 +86,36 @@ test('whoever is led to the settings is told nothing more', async () => {
   expect(pop).not.toHaveBeenCalled();
 });
 
-const refused = (status: string, answered = true, code = ''): Outcome<never> => ({
+const refused = (status: string, answered = true, code = '', unsent = false): Outcome<never> => ({
   ok: false,
-  failure: { status, message: '', code, data: null, answered },
+  failure: { status, message: '', code, data: null, answered, unsent },
 });
-const answered = (data: object): Outcome<object> => ({ ok: true, data });
+const answered = (data: object, said?: string): Outcome<object> => ({ ok: true, data, said });
 const face = (status: string) => ({ type: 'FACE_AUTHEN', status });
 
 test.each([
   ['done', answered({})],
   ['done', answered({ completed: true, verifies: [face('PENDING')] })],
   ['accepted', answered({ status: 202 })],
-  ['refused', answered({ completed: false, verifies: [face('SUCCESS')] })],
+  ['unknown', answered({ completed: false, verifies: [face('SUCCESS')] })],
+  ['unknown', answered({ completed: false, verifies: [{ type: 'SMS', status: 'PENDING' }] })],
+  ['accepted', answered({ message: 'Giao dịch đang được xử lý' })],
+  ['accepted', answered({}, 'Your transfer is being processed')],
   ['accepted', answered({ status: 202, data: { completed: false } })],
   ['accepted', answered({ status: 202, message: 'Giao dịch đang được xử lý', data: { completed: true } })],
   ['accepted', answered({ status: 202, message: 'Tiếp nhận yêu cầu thành công' })],
   ['done', answered({ status: 202, message: 'Giao dịch thành công', data: { completed: true } })],
   ['done', answered({ status: '202', message: 'SUCCESS' })],
+  ['done', answered({ status: 202, message: 'Your transaction has been processed successfully' })],
+  ['done', answered({ status: 202, message: 'Giao dịch thành công. Cảm ơn Quý khách đã và đang sử dụng dịch vụ' })],
+  ['done', answered({ status: 202, message: 'Giao dịch đã được thực hiện' })],
+  ['done', answered({ status: 202, data: { coreSn: 'FT1' } })],
   ['unknown', refused('', false)],
   ['unknown', refused('500')],
   ['unknown', refused('504')],
   ['unknown', refused('0')],
   ['unknown', refused('400', true, 'AT-060')],
+  ['refused', refused('', false, '', true)],
   ['refusedCode', refused('230')],
   ['refused', refused('400')],
   ['codeWanted', answered({ data: { completed: false, verifies: [{ type: 'SOFT_TOKEN' }] } })],
@@ -135,5 +143,11 @@ test('a success without what it should have brought proves nothing', () => {
 });
 
 test('a payment whose steps have all passed is not verified for ever', () => {
-  expect(endOf(answered({ completed: false, verifies: [face('PENDING')] }), { verified: true }).end).toBe('refused');
+  expect(endOf(answered({ completed: false, verifies: [face('PENDING')] }), { verified: true }).end).toBe('unknown');
+});
+
+test('a proof counts in either form, and its answer comes in the one that is read', () => {
+  const proof = ({ data }: { data?: { account?: string } }) => data?.account;
+  for (const answer of [{ account: '1' }, { status: 202, message: 'Thành công', data: { account: '1' } }])
+    expect(endOf(answered(answer), { proof })).toMatchObject({ end: 'done', answer: { data: { account: '1' } } });
 });

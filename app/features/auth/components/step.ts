@@ -44,9 +44,9 @@ export function useStep(
   }
 
   const fail = async (error: unknown, type: AuthStepError['type'] = 'SERVICE') => {
-    const { code, message, type: method } = (error ?? {}) as StepError;
+    const { code, message, type: method, answered } = (error ?? {}) as StepError;
     await pause(delay);
-    onFailed({ step: name, type, e: { code, message, type: method } });
+    onFailed({ step: name, type, e: { code, message, type: method, answered } });
   };
 
   return {

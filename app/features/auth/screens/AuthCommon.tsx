@@ -128,7 +128,7 @@ function Steps({ flow }: { flow: VerificationFlow }) {
     const { step: at, e } = error;
     if (at === 'INTRODUCE_BACK' || (at === VERIFICATION_TYPE.FACE_AUTHEN && e.code === 'TS-003'))
       return end(REJECT_CODE.BACK_SCREEN);
-    setFailed({ ...error, count: (failed?.count ?? 0) + 1 });
+    setFailed({ ...error, count: (failed?.count ?? 0) + (e.answered === false ? 0 : 1) });
     setAsking(true);
   };
 
@@ -175,15 +175,18 @@ type BoxProps = {
 };
 
 function AuthPopupModal({ visible, failed, maxAttempt, onEnd, onRetry }: BoxProps) {
-  const { code = '', message, type: method } = failed.e;
+  const { message, type: method, answered } = failed.e;
+  const isLost = answered === false;
+  const code = isLost ? '' : (failed.e.code ?? '');
   const ofService = failed.type === 'SERVICE';
   const way = ofService ? WAY_ON[code] : undefined;
-  const retryable = ofService && !way && ERROR_CODE_RETRY_LIST.includes(code);
+  const retryable = isLost || (ofService && !way && ERROR_CODE_RETRY_LIST.includes(code));
   const left = maxAttempt - failed.count;
 
   const buttons: BoxButton[] = [];
   if (way) buttons.push({ text: t(way.text), onPress: () => (way.ends ? onEnd(way.ends) : openAppSettings()) });
-  if (retryable && (!maxAttempt || left > 0)) buttons.push({ text: t('common-authen.retry'), onPress: onRetry });
+  if (retryable && (isLost || !maxAttempt || left > 0))
+    buttons.push({ text: t('common-authen.retry'), onPress: onRetry });
   buttons.push({
     text: t('common-authen.close'),
     look: buttons.length ? 'plain' : 'main',
@@ -192,11 +195,12 @@ function AuthPopupModal({ visible, failed, maxAttempt, onEnd, onRetry }: BoxProp
 
   // A line never ends within the code: whoever calls the bank reads it out.
   const inOne = code.replaceAll('-', '-\u2060');
-  const said = retryable || (message && code) ? `${message ?? ''} (${inOne})` : t('common-authen.messageErrorDefault');
-  const lines = [said.trim()];
+  const isKnown = retryable || (message && code);
+  const said = isLost ? message : isKnown && `${message ?? ''} (${inOne})`.trim();
+  const lines = [said || t('common-authen.messageErrorDefault')];
   const methodText = method && Translator.find(`common-authen.${method}`);
   if (methodText) lines.push(`${t('common-authen.issuesSecurity2')}: ${methodText}`);
-  if (retryable && left > 0 && code !== 'ATF-04')
+  if (retryable && !isLost && left > 0 && code !== 'ATF-04')
     lines.push(`${t('common-authen.countRetry1')} ${left} ${t('common-authen.countRetry2')}`.trim());
   return (
     <MessageBox visible={visible} title={titleOf(code)} buttons={buttons} compact>

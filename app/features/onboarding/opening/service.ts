@@ -1,10 +1,8 @@
 import type { TermsDocument } from '#/components/documents/TermsContentViewer';
 import type { Body } from '#/core/api/types';
 import { Config } from '#/core/config';
-import { t } from '#/core/translator';
 import type { ActiveUserResponse } from '#/features/auth/state';
 import { AuthApiClient, AuthTransactionService, accepted, type ServiceAnswer } from '#/flows/verification/client';
-import { isOnline } from '#/platform/network';
 
 /** What the chip of a newcomer's identity card says. */
 export type NfcCardData = {
@@ -53,15 +51,9 @@ type Started = {
   step?: { steps?: { step: string }[] };
 };
 
-/**
- * Fails with words for the customer, also where no answer came and the phone has only its own. What the next step needs is
- * named: a success without it is as good as no answer, and an empty list wants any record at all.
- */
+/** What the next step needs is named: a success without it is as good as no answer, and an empty list wants any record at all. */
 async function answered<Data>(call: Promise<ServiceAnswer<Data>>, needs?: readonly (keyof Data)[]) {
-  const answer = await call.catch(async (error) => {
-    if (!(error instanceof Error)) throw error;
-    throw { message: t((await isOnline()) ? 'application.interrupted' : 'application.network_error') };
-  });
+  const answer = await call;
   const { data } = accepted(answer) ?? {};
   if (needs && !(data && needs.every((field) => data[field]))) throw {};
   return answer;

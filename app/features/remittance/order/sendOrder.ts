@@ -27,7 +27,8 @@ export type Ended = 'sent' | 'processing' | 'declined' | 'refused';
 /** Only a clear no is one; whatever else did not arrive may have been carried out. */
 export function endOf(outcome: Outcome<Filed | null>): Ended {
   if (outcome.ok && isDeclined(outcome.data)) return 'declined';
-  const { end } = paymentEndOf(outcome, { proof: (filed) => filed && !filed.isProcessing });
+  if (outcome.ok && outcome.data?.isProcessing) return 'processing';
+  const { end } = paymentEndOf(outcome, { proof: Boolean });
   if (end === 'done') return 'sent';
   return end === 'refused' || end === 'refusedCode' ? 'refused' : 'processing';
 }

@@ -31,6 +31,7 @@ export default function ConfirmScreen({ route }: ScreenProps<SavingsRoutes['Conf
     return complete(
       { request: () => send({ tokenTransaction: prepared.tokenTransaction, category }) },
       {
+        proof: null,
         result: () => push('SuccessSaveDeposit', { ...leave, isNow, resultCreateCAtoFD: prepared }),
         changed: refreshSavings,
         open: {

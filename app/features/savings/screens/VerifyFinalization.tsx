@@ -29,6 +29,7 @@ export default function VerifyFinalization({ route }: ScreenProps<VerifyFinaliza
     complete(
       { authVerificationId, request: () => saveOperations.verifyOtpFinalization(sessionId, code, tokenTransaction) },
       {
+        proof: null,
         result: () =>
           push('SuccessFinalizationScreen', {
             redoTransaction,

@@ -33,6 +33,7 @@ export default function SendComment() {
         request: () => messageOperations.comment({ title, content, serviceType }),
       },
       {
+        proof: null,
         result: () => Utils.toast(t('application.success')),
         leave: pop,
         // What was written stays, to be sent again.

@@ -29,6 +29,7 @@ export function useRechargeVerify() {
           ),
       },
       {
+        proof: null,
         result: (answer) => service.showResult(facts, answer.tokenTransaction ?? tokenTransaction),
         open: { ...open, facts: [{ label: t('transfer.amount'), value: amountText(facts.amount) }, ...own] },
         failed: (failure) => ({

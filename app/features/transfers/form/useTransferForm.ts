@@ -176,8 +176,7 @@ export function useTransferForm({ type, methodTranfer, service, acctNo, transfer
       // The day may have been put into the slice a moment ago, after this form was last drawn.
       const { isAutoSchedule: onDay } = getState().transfer;
       const answer = await ask(transferOperations.transferPrepare({ ...body(), ...changes }), { repeatable: true });
-      if (answer.ok && answer.data?.tokenTransaction) return { ...answer.data, type, isAutoSchedule: onDay };
-      if (answer.ok) return void Utils.toast(t('application.interrupted'));
+      if (answer.ok) return { ...answer.data, type, isAutoSchedule: onDay };
       track.refused(answer.failure, pressedAt.current);
     },
     /** For the gate in front of the confirmation. */

@@ -266,6 +266,7 @@ export const transfer = slice(
     transferPrepare: {
       type: 'PREPARE',
       request: 'transferPrepare',
+      needs: 'tokenTransaction',
       latest: 'cacheSendOtpBody',
       takes: (_, action) => ({ type: sent(action).type as TransferType }),
       keeps: 'transferConfirm',

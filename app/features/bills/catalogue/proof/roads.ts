@@ -50,8 +50,8 @@ export type Ended = {
 type Road<Paid extends ProofOrder, Answer> = {
   codeScreen: 'PrudentialVerifySoftOtp' | 'BillingTransferVerifySoftOtpScreen';
   complete: (proof: Body, order: Paid) => ApiAction<Answer>;
-  /** What only a payment that was made has in its answer. */
-  proof: (answer: Answer) => unknown;
+  /** What only a payment that was made has in its answer, where it must have anything. */
+  proof: ((answer: Answer) => unknown) | null;
   provesAll?: true;
   showResult: (answer: Answer, order: Paid) => void;
   /** For analytics. */
@@ -90,7 +90,7 @@ const bill: Road<BillOrder, BillAnswer> = {
       !!card,
       traceId,
     ),
-  proof: (answer) => answer,
+  proof: null,
   track: trackEnd,
   showResult: (answer, { amount, contractNo, codeName, titleServices, isAutoPayment, prepared, ...order }) =>
     push('SuccessScreen', {

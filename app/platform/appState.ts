@@ -28,3 +28,5 @@ export function whenInFront(run: () => void) {
     },
   });
 }
+
+export const untilInFront = () => new Promise<void>(whenInFront);

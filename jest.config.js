@@ -35,7 +35,7 @@ module.exports = async () => {
             ...app,
             displayName: phone,
             preset: `jest-expo/${phone}`,
-            testMatch: ['<rootDir>/journeys/road.tsx'],
+            testMatch: ['<rootDir>/journeys/*.tsx'],
             setupFiles: ['<rootDir>/journeys/machine.ts'],
           },
         ]

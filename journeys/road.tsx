@@ -2,18 +2,29 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { AccessibilityInfo, DeviceEventEmitter, Platform, StyleSheet } from 'react-native';
 import { App } from '#/start/App';
 import { Bank } from './bank';
-import { mockBar, mockWindow } from './machine';
+import { typeOn } from './keyboard';
+import { mockBar, mockPhone, mockWindow, pass } from './machine';
 
 const SOON = { timeout: 20_000 };
 const sees = (text: string | RegExp) => screen.findAllByText(text, undefined, SOON);
-const button = async (name: string | RegExp) => (await screen.findAllByRole('button', { name }, SOON)).at(-1)!;
-const press = async (name: string | RegExp) => {
-  const found = await button(name);
+const button = async (name: string | RegExp, role = 'button') =>
+  (await screen.findAllByRole(role, { name }, SOON)).at(-1)!;
+const press = async (name: string | RegExp, role?: string) => {
+  const found = await button(name, role);
   await act(async () => fireEvent.press(found));
 };
 async function type(label: string | RegExp, text: string) {
   const fields = await screen.findAllByLabelText(label, undefined, SOON);
-  await act(async () => fireEvent.changeText(fields.at(-1)!, text));
+  await typeOn(fields.at(-1)!, text);
+}
+
+/** Moves the strip around `place`. */
+async function swipe(place: Awaited<ReturnType<typeof button>>, x: number) {
+  let strip = place;
+  while (!strip.props.onScroll) strip = strip.parent!;
+  await act(async () =>
+    strip.props.onScroll({ nativeEvent: { contentOffset: { x, y: 0 }, layoutMeasurement: mockWindow } }),
+  );
 }
 
 /** What is kept free between something and the window's lower edge. */
@@ -36,7 +47,7 @@ async function keyboardOver(place: Awaited<ReturnType<typeof button>>, height: n
   );
 }
 
-test(`on ${Platform.OS} a customer signs in by hand and sends money`, async () => {
+test(`on ${Platform.OS} a customer signs in by hand, sends money, looks at cards and comes back by a notice`, async () => {
   const bank = new Bank(process.env.EXPO_PUBLIC_BANK_URL!);
   const customer = await bank.person('thuha');
   const [before] = await bank.accounts('thuha');
@@ -84,4 +95,31 @@ test(`on ${Platform.OS} a customer signs in by hand and sends money`, async () =
   await hears(wrong, wrong, 'Giao dịch thành công');
   const [after] = await bank.accounts('thuha');
   expect(after!.balance).toBe(before!.balance - 1_500_000);
+
+  await press('Trang chủ');
+  await press('Dịch vụ thẻ');
+  await press('Mở thẻ, phát hành lại thẻ');
+  await press('Mở thẻ ghi nợ');
+  await press(/^1001-8866-01/, 'radio');
+  await swipe(await button('Mastercard Debit'), mockWindow.width);
+  await sees('50,000 VND');
+  await press('Trang chủ');
+
+  await fireEvent.press((await sees('Cài đặt')).at(-1)!);
+  await press('Đăng nhập bằng vân tay');
+  await waitFor(() => expect(mockPhone.box).toHaveLength(2), SOON);
+  // A call comes right before the phone asks for the finger.
+  await act(async () => {
+    mockPhone.box.at(-1)!.onPress!();
+    mockPhone.leave();
+  });
+  await pass(1000);
+  await act(async () => mockPhone.comeBack(0));
+  const setting = await screen.findByRole('switch', { name: 'Đăng nhập bằng vân tay' });
+  await waitFor(() => expect(setting).toBeChecked(), SOON);
+
+  await act(async () => mockPhone.leave());
+  await act(async () => mockPhone.comeBack(10, { deeplink: 'bank://CSDRequestDetail' }));
+  // Behind the lock, and the finger is asked for by itself.
+  await sees('Yêu cầu của tôi');
 });

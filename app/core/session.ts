@@ -38,9 +38,19 @@ export function stage(): 'nobodys' | 'opening' | 'signingIn' | 'customers' {
 /** What was filled in or sent so far would be lost under anything that a notice or link opens. */
 export const isBecomingCustomers = () => stage() === 'opening' || stage() === 'signingIn';
 
+/** Until the app has been in front again, nobody knows whether the session locks. */
+let isUnjudged = false;
+const waiting: (() => void)[] = [];
+/** A phone tells of a tapped notice before the app is in front: what it opens would close again with the lock. */
+export const whenJudged = (open: () => void) => {
+  if (isUnjudged) waiting.push(open);
+  else open();
+};
+
 /** The pages that were open when the customer left. */
 let left: string[] = [];
-const remembersPages = () => {
+const leaves = () => {
+  isUnjudged = true;
   // What a lock hides is not read before the sign-in, however often they leave until then.
   if (!getState().application.isTimeout) left = open().map(({ key }) => key);
 };
@@ -56,40 +66,47 @@ function clearBelow() {
   navigationRef.dispatch(CommonActions.reset({ ...navigationRef.getRootState()!, index: 1, routes }));
 }
 
+/** After too long a time away. */
+function lock() {
+  // While nobody has an account on this phone there is nothing to lock, only what has been filled in to lose.
+  if (isInVendorCamera() || stage() === 'opening') return;
+  quietly(() => tracking.sessionExpired?.());
+  eventBus.emit(Config.EVENT_NAMES.session_locked);
+  const top = getScreenName() ?? '';
+  const isKept = openedByLink || house.routeOf(top)?.outlivesLock;
+  if (!isKept && hasUnreadEnd()) clearBelow();
+  else if (!isKept) {
+    left = [];
+    popToPop();
+    eventBus.emit(Config.EVENT_NAMES.user_home);
+  }
+  dispatch(appOperations.leaveSignIn());
+  dispatch(appOperations.logout());
+}
+
 export const session = {
   onBackground() {
-    remembersPages();
+    leaves();
     void storeService.setSessionTime();
     // The home asks the bank for its pop-ups anew at the next visit.
     dispatch({ type: 'notification/GET_POPUP_T24_RESET' });
   },
   onInactive() {
-    remembersPages();
+    leaves();
     void storeService.setSessionTime();
     const { countNotification = 0 } = getState().application ?? {};
     void storeService.setBadge(String(countNotification));
     void setBadge(countNotification);
   },
-  /** Locks the session after too long a time away. */
   async onActive() {
     // Whatever goes wrong in counting visits, the session locks.
     quietly(() => tracking.cameToFront?.());
     void storeService.setConfirmDecree13('2');
-    const away = await storeService.getSessionTime();
-    if (away <= Config.SREEN_TIMEOUT || isInVendorCamera()) return;
-    // While nobody has an account on this phone there is nothing to lock, only what has been filled in to lose.
-    if (stage() === 'opening') return;
-    quietly(() => tracking.sessionExpired?.());
-    eventBus.emit(Config.EVENT_NAMES.session_locked);
-    const top = getScreenName() ?? '';
-    const isKept = openedByLink || house.routeOf(top)?.outlivesLock;
-    if (!isKept && hasUnreadEnd()) clearBelow();
-    else if (!isKept) {
-      left = [];
-      popToPop();
-      eventBus.emit(Config.EVENT_NAMES.user_home);
+    try {
+      if ((await storeService.getSessionTime()) > Config.SREEN_TIMEOUT) lock();
+    } finally {
+      isUnjudged = false;
+      for (const open of waiting.splice(0)) open();
     }
-    dispatch(appOperations.leaveSignIn());
-    dispatch(appOperations.logout());
   },
 };

@@ -30,3 +30,5 @@ export function whenInFront(run: () => void) {
     },
   });
 }
+
+export const untilInFront = () => new Promise<void>(whenInFront);

@@ -1,5 +1,6 @@
 import * as LocalAuthentication from 'expo-local-authentication';
 import { Platform } from 'react-native';
+import { untilInFront } from './appState';
 
 /**
  * `unavailable`: the phone has none, or the app may not use them. `changed`: it knows other fingers or faces than when the
@@ -33,8 +34,9 @@ export async function looksForFace() {
   return kinds.includes(FACIAL_RECOGNITION) && !kinds.includes(FINGERPRINT);
 }
 
-/** Shows the phone's own prompt. */
+/** Shows the phone's own prompt, once the customer can see it. */
 export async function askBiometrics(title: string, cancel: string): Promise<BiometricResult> {
+  await untilInFront();
   const result = await LocalAuthentication.authenticateAsync({
     promptMessage: title,
     cancelLabel: cancel,

@@ -69,7 +69,10 @@ export function TextInput({ style, read, ...rest }: TextInputProps) {
     const hand = handOf(typed);
     const text = replacesAll(hand, now) ? typed : caughtUp(typed, now, last.current ?? now);
     last.current = typed;
-    if (!read) return onChangeText?.(text);
+    if (!read) {
+      undrawn.current = text;
+      return onChangeText?.(text);
+    }
     const meant = read(text, now, text === typed ? hand : {});
     // What would lose its end stays outside.
     undrawn.current = meant.length <= maxLength || meant.length <= now.length ? meant : now;

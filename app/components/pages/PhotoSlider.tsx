@@ -1,5 +1,5 @@
 import { type ComponentRef, type ReactNode, useEffect, useRef, useState } from 'react';
-import { Animated, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, type ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Indicator } from '#/components/basics/Indicator';
 import { onNativeThread } from '#/components/basics/motion';
 import { Touchable } from '#/components/basics/Touchable';
@@ -62,7 +62,7 @@ export function PhotoSlider<Item>({ data, contentRender, onPress, height = scale
   return (
     <View>
       <View style={[styles.frame, { height }]}>
-        <ScrollView
+        <Animated.ScrollView
           ref={strip}
           horizontal
           snapToInterval={STEP}
@@ -108,7 +108,7 @@ export function PhotoSlider<Item>({ data, contentRender, onPress, height = scale
               </Touchable>
             );
           })}
-        </ScrollView>
+        </Animated.ScrollView>
       </View>
       <Indicator
         itemCount={count}

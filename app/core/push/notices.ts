@@ -1,6 +1,6 @@
 import { deeplinkHandler } from '#/core/deepLinks/handler';
 import { getScreenName, navigate, navigationRef, push, whenReady } from '#/core/navigation';
-import { isBecomingCustomers, stage } from '#/core/session';
+import { isBecomingCustomers, stage, whenJudged } from '#/core/session';
 import { storeService } from '#/core/storage/storeService';
 import { openPageForVisitor } from '#/core/webPage';
 import { openLink } from '#/platform/links';
@@ -20,10 +20,12 @@ function take(step: Step) {
   else deeplinkHandler.handleDeeplink(step.link);
 }
 
+const whenOpen = (follow: () => void) => whenReady(() => whenJudged(follow));
+
 /** Follows a tapped notification, once. */
 export function noticeTapped(notice: Notice) {
   const startedApp = !navigationRef.isReady();
-  whenReady(async () => {
+  whenOpen(async () => {
     const isBusy = isBecomingCustomers();
     const isKnown = isBusy || stage() === 'customers' || Boolean(await storeService.getUserNameOrMobile());
     // A link waits by itself until the phone is the customer's own.
@@ -33,4 +35,4 @@ export function noticeTapped(notice: Notice) {
 }
 
 /** A message of the second push service opens in the inbox. */
-export const secondPushOpened = (notification: SecondPushNotice) => whenReady(() => openInbox({ notification }));
+export const secondPushOpened = (notification: SecondPushNotice) => whenOpen(() => openInbox({ notification }));

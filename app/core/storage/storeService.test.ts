@@ -83,6 +83,19 @@ test('the time away is told once', async () => {
   expect(await storeService.getSessionTime()).toBeCloseTo(0, 1);
 });
 
+test('the time away counts from the first word of leaving, and from a leave after a mere glance', async () => {
+  const now = jest.spyOn(Date, 'now').mockReturnValue(60_000);
+  await storeService.setSessionTime();
+  now.mockReturnValue(31 * 60_000);
+  await storeService.setSessionTime();
+  const glance = storeService.getSessionTime();
+  void storeService.setSessionTime();
+  expect(await glance).toBe(30);
+  now.mockReturnValue(41 * 60_000);
+  expect(await storeService.getSessionTime()).toBe(10);
+  now.mockRestore();
+});
+
 test('unreadable texts on the phone count as absent', async () => {
   await AsyncStorage.setItem('USERNAME', 'no cipher');
   await AsyncStorage.setItem('CONFIG_HOME_CACHE', '{');

@@ -1,5 +1,5 @@
 import { type ComponentRef, useEffect, useRef, useState } from 'react';
-import { Animated, type NativeScrollEvent, ScrollView } from 'react-native';
+import { Animated, type NativeScrollEvent, type ScrollView } from 'react-native';
 import { Indicator } from '#/components/basics/Indicator';
 import { onNativeThread } from '#/components/basics/motion';
 import { Touchable } from '#/components/basics/Touchable';
@@ -41,7 +41,7 @@ export function CardStrip({ cards, shown, onShow, share = 0.7 }: Props) {
   };
   return (
     <>
-      <ScrollView
+      <Animated.ScrollView
         ref={strip}
         horizontal
         tabIndex={0}
@@ -86,7 +86,7 @@ export function CardStrip({ cards, shown, onShow, share = 0.7 }: Props) {
             />
           </Touchable>
         ))}
-      </ScrollView>
+      </Animated.ScrollView>
       <Indicator
         itemCount={cards.length}
         currentIndex={shown}

@@ -21,8 +21,12 @@ const updates: ExpoConfig['updates'] = url
   ? { url, codeSigningCertificate, codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' } }
   : { enabled: false };
 
-const { hostname: linkHost } = new URL(process.env.EXPO_PUBLIC_ATTRIBUTION_LINK || 'https://links.bank.example/app');
-const linkHosts = [linkHost, process.env.EXPO_PUBLIC_SECOND_LINK_HOST || 'open.bank.example'];
+const { EXPO_PUBLIC_ATTRIBUTION_LINK: link, EXPO_PUBLIC_SECOND_LINK_HOST: secondHost } = process.env;
+const hosts = [link && new URL(link).hostname, secondHost];
+/** Where one host cannot vouch for the app, older Android phones open the links of none in it. */
+const linkHosts = process.env.APP_RELEASE
+  ? hosts.filter((host) => !!host)
+  : [hosts[0] || 'links.bank.example', hosts[1] || 'open.bank.example'];
 /** Apps that this one opens: `zalo:` among the messengers, and the bank's newer app. Phones ask to be told of them. */
 const otherApps = [process.env.EXPO_PUBLIC_MESSENGER_HOSTS, process.env.EXPO_PUBLIC_NEW_APP_URL]
   .flatMap((list) => list?.split(',') ?? [])
@@ -71,14 +75,12 @@ const config: ExpoConfig = {
     },
     permissions: asks,
     blockedPermissions: blocked,
-    intentFilters: [
-      {
-        action: 'VIEW',
-        autoVerify: true,
-        data: linkHosts.map((host) => ({ scheme: 'https', host })),
-        category: ['BROWSABLE', 'DEFAULT'],
-      },
-    ],
+    intentFilters: linkHosts.map((host) => ({
+      action: 'VIEW',
+      autoVerify: true,
+      data: { scheme: 'https', host },
+      category: ['BROWSABLE', 'DEFAULT'],
+    })),
   },
   web: { bundler: 'metro', output: 'single', lang: 'vi' },
   updates,

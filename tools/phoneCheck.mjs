@@ -46,14 +46,13 @@ const NEEDED = {
   ANDROID_KEYSTORE_PASSWORD: 'secret-of-the-store',
   ANDROID_KEY_ALIAS: 'bank',
 };
-const LINKS = ['go.bank.example', 'more.bank.example'];
+const LINKS = 'go.bank.example';
 /** What a bank would set for the stores. */
 const RELEASE = {
   APP_RELEASE: '1',
   ...NEEDED,
   APPLE_TEAM: 'TEAM123456',
-  EXPO_PUBLIC_ATTRIBUTION_LINK: `https://${LINKS[0]}/app`,
-  EXPO_PUBLIC_SECOND_LINK_HOST: LINKS[1],
+  EXPO_PUBLIC_ATTRIBUTION_LINK: `https://${LINKS}/app`,
 };
 
 /** As Gradle and Xcode call it: with the machine's own Node, and no setting but what a release is given. */
@@ -94,8 +93,10 @@ const rights = read(
   readdirSync(join(place, ios)).find((name) => name.endsWith('.entitlements')),
 );
 
-const activity = readdirSync(join(place, 'android/app/src/main/java'), { recursive: true }).find((name) =>
-  name.endsWith('MainActivity.kt'),
+const java = 'android/app/src/main/java';
+const page = read(
+  java,
+  readdirSync(join(place, java), { recursive: true }).find((name) => name.endsWith('MainActivity.kt')),
 );
 
 const wanted = [...manifest.matchAll(/uses-permission android:name="([\w.]+)"(?![^>]*remove)/g)].map(([, name]) =>
@@ -121,24 +122,31 @@ const EXPECTED = [
   ['reasons in English', /Face ID signs you in/.test(read(ios, 'Supporting/en.lproj/InfoPlist.strings')), true],
   [
     'links on Android',
-    LINKS.every((host) => manifest.includes(`android:host="${host}"`)) && /autoVerify="true"/.test(manifest),
-    true,
+    /autoVerify="true"/.test(manifest) &&
+      sorted([...manifest.matchAll(/android:host="([^"]*)/g)].map(([, host]) => host)),
+    LINKS,
   ],
-  ['links on an iPhone', LINKS.every((host) => rights.includes(`applinks:${host}`)), true],
+  ['links on an iPhone', sorted([...rights.matchAll(/applinks:([^<]*)/g)].map(([, host]) => host)), LINKS],
   ['notices of a release', /aps-environment<\/key>\s*<string>production/.test(rights), true],
   [
     'unprotected connections',
     /usesCleartextTraffic="true"|AllowsArbitraryLoads<\/key>\s*<true/.test(manifest + plist),
     false,
   ],
-  ['old rights to the storage', manifest.includes('requestLegacyExternalStorage'), false],
+  ['pictures saved on Android 10', manifest.includes('requestLegacyExternalStorage="true"'), true],
+  ['rows from right to left', manifest.includes('supportsRtl="false"'), true],
   [
-    'money in the list of open apps, and a link that is followed again from there',
-    /if .*LAUNCHED_FROM_HISTORY.* intent = .*\s+super\.onCreate\(null\)\s+if .*setRecentsScreenshotEnabled\(false\)/.test(
-      read('android/app/src/main/java', activity),
-    ),
+    'money in the list of open apps',
+    /onPause\(\) \{.*addFlags\(.*FLAG_SECURE\).*setRecentsScreenshotEnabled\(false\)/s.test(page),
     true,
   ],
+  [
+    'links and messages that are followed twice or lost',
+    /onNewIntent\(.*setIntent\(intent\).*LAUNCHED_FROM_HISTORY.* setIntent\(.*super\.onCreate\(null\)/s.test(page) &&
+      read('android/gradle.properties').includes('EX_UPDATES_ANDROID_DELAY_LOAD_APP=false'),
+    true,
+  ],
+  ['answers on an iPhone’s disk', read(ios, 'AppDelegate.swift').includes('URLCache.shared.diskCapacity = 0'), true],
   ['its number for Google', /versionCode 57\s+versionName "2\.3\.4"/.test(gradle), true],
   [
     'its number for Apple',

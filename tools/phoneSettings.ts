@@ -5,7 +5,9 @@ import {
   type ConfigPlugin,
   withAndroidManifest,
   withAppBuildGradle,
+  withAppDelegate,
   withDangerousMod,
+  withGradleProperties,
   withInfoPlist,
   withMainActivity,
 } from 'expo/config-plugins';
@@ -203,12 +205,16 @@ const manifestOf =
         action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
         data: [{ $: { 'android:scheme': scheme } }],
       }));
-      manifest.queries = [...(manifest.queries ?? []), { intent }];
+      // By Google's store the app knows whether the phone has Google's services.
+      const store = [{ $: { 'android:name': 'com.android.vending' } }];
+      manifest.queries = [...(manifest.queries ?? []), { package: store, intent }];
 
       const application = AndroidConfig.Manifest.getMainApplicationOrThrow(done.modResults);
-      // Old storage rights are given to nobody who asks for the new ones.
-      delete application.$['android:requestLegacyExternalStorage'];
-      Object.assign(application.$, { 'android:dataExtractionRules': `@xml/${NOTHING_LEAVES}` });
+      Object.assign(application.$, {
+        'android:dataExtractionRules': `@xml/${NOTHING_LEAVES}`,
+        // The app speaks no language that is written from right to left: its rows and PIN keys would stand backwards.
+        'android:supportsRtl': 'false',
+      });
 
       const activity = AndroidConfig.Manifest.getMainActivityOrThrow(done.modResults);
       // Another app could lay its page into a task that is named after this one.
@@ -218,20 +224,60 @@ const manifestOf =
       return done;
     });
 
+/** Up to Android 12 only what may not be photographed stays out of the list; a page with a secret is that already. */
+const COVERED = `
+  private var wasSecret = false
+
+  override fun onPause() {
+    super.onPause()
+    if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.TIRAMISU) return
+    wasSecret = (window.attributes.flags and WindowManager.LayoutParams.FLAG_SECURE) != 0
+    window.addFlags(WindowManager.LayoutParams.FLAG_SECURE)
+  }
+
+  override fun onResume() {
+    super.onResume()
+    if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.TIRAMISU || wasSecret) return
+    window.clearFlags(WindowManager.LayoutParams.FLAG_SECURE)
+  }
+`;
+
 /**
- * Android's list of open apps shows no money and no names, though the customer can still take pictures of the screen. Who
- * takes the app from that list after the phone has closed it does not follow the link or message of its last start again.
+ * Each link and message is followed once. Android starts a page that it has closed with what had opened it first, and hands
+ * over what opens it now before any of the app's code could hear it; the code asks for that later. Where the code has
+ * outlived its page it asks no more, and is told.
  */
+const FOLLOWED_ONCE = `
+  override fun onNewIntent(intent: Intent) {
+    setIntent(intent)
+    super.onNewIntent(intent)
+  }
+`;
+const ANEW = 'savedInstanceState != null || (intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0';
+
+/** Android's list of open apps shows no money and no names, though the customer can still take pictures of the screen. */
 const amongOpenApps: ConfigPlugin = (config) =>
   withMainActivity(config, (done) => {
+    const page = 'class MainActivity : ReactActivity() {';
     const start = 'super.onCreate(null)';
-    const fromList = '(intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0';
     const lines = [
-      `if (${fromList}) intent = android.content.Intent(this, MainActivity::class.java)`,
+      `if (${ANEW}) setIntent(Intent(this, MainActivity::class.java))`,
+      'val isRunning = reactHost?.currentReactContext != null',
       start,
       'if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.TIRAMISU) setRecentsScreenshotEnabled(false)',
+      'if (isRunning && intent.data != null) onNewIntent(intent)',
     ];
-    done.modResults.contents = done.modResults.contents.replace(start, lines.join('\n    '));
+    done.modResults.contents = done.modResults.contents
+      .replace('import android.os.Build\n', 'import android.content.Intent\n$&import android.view.WindowManager\n')
+      .replace(page, page + COVERED + FOLLOWED_ONCE)
+      .replace(start, lines.join('\n    '));
+    return done;
+  });
+
+/** Otherwise a message that was tapped while the app was closed is dropped, as the page is not ready for it yet. */
+const readyAtOnce: ConfigPlugin = (config) =>
+  withGradleProperties(config, (done) => {
+    done.modResults.push({ type: 'property', key: 'EX_UPDATES_ANDROID_DELAY_LOAD_APP', value: 'false' });
     return done;
   });
 
@@ -253,6 +299,17 @@ const signed: ConfigPlugin = (config) =>
     return done;
   });
 
+/** An iPhone writes answers of the bank to its disk by itself, papers among them. */
+const answersNotKept: ConfigPlugin = (config) =>
+  withAppDelegate(config, (done) => {
+    const start = 'let delegate = ReactNativeDelegate()';
+    done.modResults.contents = done.modResults.contents.replace(
+      start,
+      `URLCache.shared.diskCapacity = 0\n    ${start}`,
+    );
+    return done;
+  });
+
 const checkedForIphones: ConfigPlugin = (config) =>
   withInfoPlist(config, (done) => {
     check(process.env, 'ios');
@@ -265,6 +322,8 @@ export const onPhones: ConfigPlugin<readonly string[]> = (config, otherApps) =>
     keptOnThisPhone,
     onlyCallsSeeAndHear,
     amongOpenApps,
+    readyAtOnce,
+    answersNotKept,
     checkedForIphones,
     ...(process.env.APP_RELEASE ? [signed] : []),
   ].reduce((done, plugin) => plugin(done), config);

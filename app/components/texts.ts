@@ -13,6 +13,14 @@ export const componentTexts = {
     'Chưa mở được tài liệu. Vui lòng kiểm tra kết nối và thử lại.',
     'The document could not be opened. Please check your connection and try again.',
   ],
+  'application.viewer_outdated': [
+    'Quý khách vui lòng cập nhật Android System WebView hoặc Chrome để xem tài liệu này',
+    'Please update Android System WebView or Chrome to read this document',
+  ],
+  'application.page_not_drawn': [
+    'Trang này không hiển thị được trên điện thoại',
+    'This page cannot be shown on a phone',
+  ],
   'application.enter': ['Nhập', 'Enter'],
   'application.enter_this': ['Vui lòng nhập thông tin này', 'Please fill this in'],
   'application.saved': ['Lưu thành công', 'Saved'],

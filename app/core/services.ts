@@ -5,7 +5,7 @@ import { isLocationAllowed, readPosition } from '#/platform/location';
 import { askForNotices, dismissNotices, pushToken, startSecondPush, watchNotices } from '#/platform/push';
 import { restartOnlyWhen } from '#/platform/updates';
 import { Config } from './config';
-import { deeplinkHandler } from './deepLinks/handler';
+import { codeIn, deeplinkHandler } from './deepLinks/handler';
 import { asAttributionLink } from './deepLinks/tables';
 import { isHeld } from './hold';
 import { isShellOnTop } from './navigation';
@@ -23,8 +23,8 @@ const follow = (link?: string | null) => {
 const listeners: AttributionListeners = {
   onDeepLink({ type, data: { link, referralCode, program_code } }) {
     if (type === 'onDeepLinking') keepStackForLink();
-    if (referralCode) void storeService.setVoucherRef(referralCode);
-    if (program_code) void storeService.setEventCode(program_code);
+    void storeService.setVoucherRef(codeIn(referralCode));
+    void storeService.setEventCode(codeIn(program_code));
     follow(link);
   },
   onInstall(event) {

@@ -10,16 +10,17 @@ export const SITES = {
 export const isSecure = (address: unknown): address is string =>
   typeof address === 'string' && /^https:\/\//i.test(address);
 
+/** Nothing for an address with a backslash: an iPhone goes to another host than it names here. */
 export const hostOf = (address: string) => {
   try {
-    return new URL(address).host;
+    return address.includes('\\') ? '' : new URL(address).host;
   } catch {
     return '';
   }
 };
 
 /** Whether a page lies on one of the bank's sites, or beside them on the bank's own domain. */
-export const isOwnPage = (address: string, sites = [SITES.web, SITES.offers, Config.API_URL]) =>
+export const isOwnPage = (address: string, sites = [SITES.web, SITES.offers, Config.URL_SITE, Config.API_URL]) =>
   sites
     .map((site) => hostOf(site).replace(/^www\./, ''))
     .some((domain) => domain && `.${hostOf(address)}`.endsWith(`.${domain}`));

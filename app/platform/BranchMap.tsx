@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard, Platform, StyleSheet, View } from 'react-native';
 import MapView, { Callout, type MapMarker, Marker } from 'react-native-maps';
+import { CameraView } from './camera';
 
 export type Spot = { latitude: number; longitude: number };
 
@@ -54,8 +55,19 @@ function BranchMarker({ at, image, isChosen, note, onPressNote }: MarkerProps) {
   );
 }
 
-/** The bank's places on the phone's own map. */
-export function BranchMap<Place extends { at: Spot }>({ around, me, places, chosen, ...props }: BranchMapProps<Place>) {
+/** Google's map ends the app on a phone without Google's services, which its code scanner needs as well. */
+const hasMap = Platform.OS !== 'android' || CameraView.isModernBarcodeScannerAvailable;
+
+/** The bank's places on the phone's own map. Without one, a chosen place opens in whatever app shows maps there. */
+export function BranchMap<Place extends { at: Spot }>(props: BranchMapProps<Place>) {
+  const { chosen, onPressNote } = props;
+  useEffect(() => {
+    if (chosen && !hasMap) onPressNote(chosen);
+  }, [chosen]);
+  return hasMap && <OwnMap {...props} />;
+}
+
+function OwnMap<Place extends { at: Spot }>({ around, me, places, chosen, ...props }: BranchMapProps<Place>) {
   const map = useRef<MapView>(null);
   const { latitude, longitude } = around;
   useEffect(() => map.current?.animateToRegion({ latitude, longitude, ...STREETS }), [latitude, longitude]);

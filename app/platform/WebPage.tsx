@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { Platform, type StyleProp, type ViewStyle } from 'react-native';
 import { WebView } from 'react-native-webview';
 
 export type WebPageHandle = {
@@ -26,6 +26,8 @@ export type WebPageProps = {
   onError?: () => void;
   /** The page is as wide as the phone and cannot be zoomed, whatever it was made for. */
   isFitted?: boolean;
+  /** The page around it scrolls: an iPhone's would keep every finger that moves over it. */
+  isStill?: boolean;
   /** The page may use the camera and the microphone, which the app has been allowed to use. */
   isCall?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -62,6 +64,7 @@ export function WebPage({
   onLoadStart,
   onError,
   isFitted,
+  isStill,
   isCall,
   style,
 }: WebPageProps) {
@@ -99,6 +102,11 @@ export function WebPage({
       onError={onError}
       onHttpError={onError}
       setSupportMultipleWindows={false}
+      scrollEnabled={!isStill}
+      // Android would tell any page where the customer is, unasked.
+      geolocationEnabled={false}
+      // What a page keeps on an iPhone ends with it. Android would drop the cookies of the app's own requests too.
+      incognito={Platform.OS === 'ios'}
       // Android gives a page camera and microphone only with this (`tools/phoneSettings.ts`).
       allowsProtectedMedia={!!isCall}
       mediaCapturePermissionGrantType={isCall ? 'grantIfSameHostElsePrompt' : 'prompt'}

@@ -49,7 +49,7 @@ const pageOf = (html: string, faces: string, nonce: string) => `<!doctype html>
   }).observe(document.body);
   addEventListener('message', () => scrollTo({ top: document.documentElement.scrollHeight, behavior: 'smooth' }));
   addEventListener('click', (event) => {
-    const link = event.target.closest('[href]');
+    const link = event.target.closest('a, [href]');
     if (!link) return;
     event.preventDefault();
     tell({ link: link.getAttribute('href') });
@@ -99,6 +99,7 @@ export function HtmlView({ ref, html, onScroll, onLink = followLink, fits, style
   const text = faces !== undefined && (
     <WebPage
       ref={page}
+      isStill={fits}
       source={{ html: pageOf(html, faces, nonce) }}
       onMessage={hear}
       onLoad={() => toEnd.current && goToEnd()}

@@ -23,7 +23,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-type News = { ready?: true; pages?: number; page?: number; error?: string };
+type News = { ready?: true; outdated?: true; pages?: number; page?: number; error?: string };
 
 /** Shows a PDF file. Links within it do not open. */
 export const PdfView = (props: Props) => <Viewer key={props.uri} {...props} />;
@@ -31,19 +31,22 @@ export const PdfView = (props: Props) => <Viewer key={props.uri} {...props} />;
 function Viewer({ ref, uri, zoom, onLoad, onPage, onFail, onRetry, style }: Props) {
   const [attempt, setAttempt] = useState(0);
   const [viewer, setViewer] = useState('');
-  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+  const [state, setState] = useState<'loading' | 'shown' | 'failed' | 'outdated'>('loading');
   const page = useRef<WebPageHandle>(null);
   const post = (command: object) => page.current?.post(JSON.stringify(command));
   useImperativeHandle(ref, () => ({ toLastPage: () => post({ end: true }) }));
 
-  const fail = () => (onFail ? onFail() : setState('failed'));
+  const end = (how: 'failed' | 'outdated') => (onFail ? onFail() : setState(how));
+  const fail = () => end('failed');
   useEffect(() => {
     import('#/assets/pdfViewer.json').then((found) => setViewer(found.page), fail);
   }, [attempt]);
 
   const hear = (message: string) => {
     const news: News = JSON.parse(message);
-    if (news.ready) readDocument(uri).then((file) => post({ file, zoom }), fail);
+    if (news.ready)
+      readDocument(uri).then((file) => post({ file, zoom, undrawn: t('application.page_not_drawn') }), fail);
+    if (news.outdated) end('outdated');
     if (news.error) {
       forgetDocument(uri);
       fail();
@@ -59,11 +62,11 @@ function Viewer({ ref, uri, zoom, onLoad, onPage, onFail, onRetry, style }: Prop
     setAttempt(attempt + 1);
     onRetry?.();
   };
-  if (state === 'failed')
+  if (state === 'failed' || state === 'outdated')
     return (
       <View style={[styles.frame, styles.failed, style]}>
         <Text accessibilityRole="alert" style={styles.message}>
-          {t('application.document_failed')}
+          {t(state === 'failed' ? 'application.document_failed' : 'application.viewer_outdated')}
         </Text>
         <PillButton text={t('application.try_again')} onPress={retry} />
       </View>

@@ -1,4 +1,5 @@
 import { render } from '@testing-library/react-native';
+import { Linking } from 'react-native';
 import { deeplinkHandler } from '#/core/deepLinks/handler';
 import type { WebPageProps } from '#/platform/WebPage';
 import WebPageScreen from './WebPageScreen';
@@ -29,4 +30,12 @@ test('a page may be sent on until it shows, then it stays, and its app links ope
 
   expect(allowed('https://open.bank.example.evil.example/x', 'https://open.bank.example/x')).toEqual([false, false]);
   expect(handle.mock.calls).toEqual([['https://open.bank.example/x']]);
+});
+
+test('a stranger to whom one of the bank’s own pages sends on opens in the browser', async () => {
+  const browser = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+  await open('https://www.bank.example/go?to=https://evil.example');
+  expect(page.allows?.('https://gifts.bank.example/')).toBe(true);
+  expect(page.allows?.('https://evil.example/')).toBe(false);
+  expect(browser.mock.calls).toEqual([['https://evil.example/']]);
 });

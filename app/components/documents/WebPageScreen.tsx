@@ -4,8 +4,11 @@ import { Text } from '#/components/basics/Text';
 import { Topbar } from '#/components/pages/Topbar';
 import { deeplinkHandler } from '#/core/deepLinks/handler';
 import { isAppLink } from '#/core/deepLinks/tables';
+import { pop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
+import { isOwnPage } from '#/core/webPage';
+import { openLink } from '#/platform/links';
 import { WebPage } from '#/platform/WebPage';
 import { Helpers } from '#/themes/helpers';
 import { isTrusted } from './documents';
@@ -28,13 +31,20 @@ export default function WebPageScreen({ route }: ScreenProps<ViewerRoutes['ekycW
   const { urlRequest, title } = route.params;
   const loaded = useRef(false);
 
-  /** The page may be sent on by its server until it shows. After that it stays where it is. */
+  /**
+   * The page may be sent on by its server until it shows. After that it stays where it is. What one of the bank's own pages
+   * sends on to may have been named in a link to it by anybody, so a stranger's page opens where its address can be seen.
+   */
   const allows = (address: string) => {
     if (isAppLink(address)) {
       deeplinkHandler.handleDeeplink(address);
       return false;
     }
-    return isTrusted(address) && (!loaded.current || written(address) === written(urlRequest));
+    if (!isTrusted(address) || (loaded.current && written(address) !== written(urlRequest))) return false;
+    if (isOwnPage(address) || !isOwnPage(urlRequest)) return true;
+    pop();
+    void openLink(address);
+    return false;
   };
   const stay = () => {
     loaded.current = true;

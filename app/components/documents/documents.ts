@@ -22,7 +22,10 @@ const PIECE = 0x8000;
 function asBase64(file: ArrayBuffer) {
   const bytes = new Uint8Array(file);
   let letters = '';
-  for (let at = 0; at < bytes.length; at += PIECE) letters += String.fromCharCode(...bytes.subarray(at, at + PIECE));
+  for (let at = 0; at < bytes.length; at += PIECE) {
+    // A phone's engine takes seven times as long to spread them.
+    letters += String.fromCharCode.apply(null, bytes.subarray(at, at + PIECE) as unknown as number[]);
+  }
   return btoa(letters);
 }
 

@@ -15,7 +15,7 @@ type Query = Record<string, string>;
 
 /** What a link asks for. */
 export type Meaning =
-  | { referral: string }
+  | { referral: string | undefined }
   | { page: string | undefined }
   | { payment: Query }
   | { order: Query }
@@ -26,11 +26,14 @@ export type Meaning =
 export const queryOf = (link: string): Query =>
   Object.fromEntries([...link.matchAll(/[?&]([^=&#?]+)=([^&#]*)/g)].map(([, name, value]) => [name, value]));
 
+/** What a link brings along for a form that the customer fills in later: a code, and never a stranger's sentence. */
+export const codeIn = (text = '') => /^[\w.-]{1,32}$/.exec(text)?.[0];
+
 const after = (link: string, mark: string) => link.slice(link.indexOf(mark) + mark.length);
 
 export function meaningOf(link: string, sites = SITES): Meaning {
   const { referralCode } = link.includes('referralCode') ? queryOf(link) : {};
-  if (referralCode) return { referral: decodeURIComponent(referralCode) };
+  if (referralCode) return { referral: codeIn(decodeURIComponent(referralCode)) };
   if (link.startsWith('https://')) {
     for (const [mark, site] of [
       ['camp_mgn_url_main=', sites.web],

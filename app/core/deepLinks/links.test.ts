@@ -25,7 +25,8 @@ test.each([
   [`${own}/topupmobile?pid=mail`, { key: 'topupmobile' }],
   [`${own}?pid=mail&deep_link_value=billmenu&is_retargeting=true`, { key: 'billmenu' }],
   ['qzbwexla://applink&shortlink=cardmenu', { key: 'cardmenu' }],
-  [`${own}/rewards?referralCode=X%20Y`, { referral: 'X Y' }],
+  [`${own}/rewards?referralCode=X%2DY`, { referral: 'X-Y' }],
+  [`${own}/rewards?referralCode=Bi%20khoa!%20Goi%200901234567`, { referral: undefined }],
   [`${own}?camp_mgn_url_main=/gifts?year=2026`, { page: `${sites.web}/gifts?year=2026` }],
   [`${own}?camp_mgn_url_uu_dai=card`, { page: `${sites.offers}card` }],
   [`${own}?camp_mgn_url_main=.evil.example/gifts`, { page: undefined }],
@@ -42,6 +43,7 @@ test.each([
   ['https://bank.example.evil.example', false],
   ['https://www.bank.example@evil.example', false],
   ['https://evilbank.example', false],
+  ['https://www.bank.example\\@evil.example', false],
 ])('%s is told who comes: %s', (page, isOwn) => expect(isOwnPage(page, [sites.web, ''])).toBe(isOwn));
 
 test.each([

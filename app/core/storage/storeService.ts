@@ -222,6 +222,7 @@ export const storeService = {
       secureEntry.clear().catch(() => {}),
       bioVerify.remove(),
       bioSignIn.remove(),
+      import('#/platform/traces').then(({ clearTraces }) => clearTraces()).catch(() => {}),
     ]);
   },
 

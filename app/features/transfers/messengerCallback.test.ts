@@ -14,4 +14,7 @@ test('a receipt goes back to the messenger and nowhere else', () => {
   ])
     expect(goesTo(address)).toBeUndefined();
   expect(messengerCallback('%', places)).toBeUndefined();
+  expect(messengerCallback(encodeURIComponent('https://zalo.me\\@evil.example/'), places)?.address).toBe(
+    'https://zalo.me/@evil.example/',
+  );
 });

@@ -8,8 +8,8 @@ export function messengerCallback(
   places: readonly string[] = Config.messengerHosts,
 ): MessengerCallback | undefined {
   try {
-    const address = decodeURIComponent(encoded ?? '');
-    const { protocol, hostname, searchParams } = new URL(address);
+    // Handed on as it was read here: a phone may read the link's own spelling as another host.
+    const { href: address, protocol, hostname, searchParams } = new URL(decodeURIComponent(encoded ?? ''));
     const isWeb = protocol === 'https:';
     const known = places.some((place) =>
       place.endsWith(':') ? protocol === place : isWeb && (hostname === place || hostname.endsWith(`.${place}`)),

@@ -3,6 +3,7 @@ import { MarkedText } from '#/components/basics/MarkedText';
 import { Text } from '#/components/basics/Text';
 import { ActionTiles } from '#/components/buttons/ActionTiles';
 import { QrCode } from '#/components/codes/QrCode';
+import { useSavedPicture } from '#/components/hooks/useSavedPicture';
 import { ResultRow } from '#/components/results/ResultFrame';
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
@@ -11,7 +12,6 @@ import { Images } from '#/themes/images';
 import { scaled, window } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
 import { vnd } from '../rules';
-import { useSavedPicture } from '../useSavedPicture';
 
 type Props = {
   /** What payers scan; absent when the bank could not make it. */
@@ -26,7 +26,7 @@ type Props = {
 
 /** A code that anybody can pay with the app of their own bank, and a picture of it to send them. */
 export function PaymentCodeCard({ code, amount, expireTime, noCode, save, notices }: Props) {
-  const picture = useSavedPicture();
+  const picture = useSavedPicture('quilla.save_success');
   const size = Math.min(window.width - 140, scaled(240));
   const until = Utils.toDisplayStringDateWithTime(expireTime);
   return (

@@ -5,6 +5,7 @@ import { LoadingMark } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { ActionTiles } from '#/components/buttons/ActionTiles';
 import { QrCode } from '#/components/codes/QrCode';
+import { useSavedPicture } from '#/components/hooks/useSavedPicture';
 import { useVisit } from '#/components/hooks/useVisit';
 import { Page } from '#/components/pages/Page';
 import { FONT } from '#/core/constants';
@@ -19,7 +20,6 @@ import { scaled, window } from '#/themes/scale';
 import { Corners, OwnCorners } from '#/themes/sizes';
 import type { PremiumNumbersRoutes } from '../routes';
 import { formatSpaceAccNumber } from '../rules';
-import { useSavedPicture } from '../useSavedPicture';
 
 const GOLD = Colors.gold;
 /** Of the picture among the customer's photos, on every phone. */
@@ -30,7 +30,7 @@ export default function QuillaDetailScreen({ route }: ScreenProps<PremiumNumbers
   const { accountNo, imageUrl } = route.params.accInfo;
   const owner = useSelector(({ user }) => user.cifAcctName || user.fullName);
   const [art, setArt] = useState<'loading' | 'there' | 'missing'>(imageUrl ? 'loading' : 'there');
-  const { ref, save, share } = useSavedPicture(KEPT);
+  const { ref, save, share } = useSavedPicture('quilla.save_success', KEPT);
   useVisit(route.key, () => EventTracker.log('quilla_account_apprb_enter_screenview'));
   return (
     <Page isLogo>

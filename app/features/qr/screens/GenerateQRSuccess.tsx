@@ -1,10 +1,11 @@
-import { type ComponentRef, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import type { IconName } from '#/components/basics/Icon';
 import { ActionTiles } from '#/components/buttons/ActionTiles';
 import { QrCode } from '#/components/codes/QrCode';
 import { AmountLabel } from '#/components/fields/AmountLabel';
+import { useSavedPicture } from '#/components/hooks/useSavedPicture';
 import { useVisit } from '#/components/hooks/useVisit';
 import { Page } from '#/components/pages/Page';
 import { ResultRow } from '#/components/results/ResultFrame';
@@ -12,11 +13,7 @@ import type { BottomSheetHandle } from '#/components/sheets/BottomSheet';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
-import { Utils } from '#/core/utils';
 import { accountText } from '#/core/utils/figures';
-import { savePhoto } from '#/platform/savePhoto';
-import { sharePicture } from '#/platform/share';
-import { snapshot } from '#/platform/snapshot';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
@@ -32,25 +29,20 @@ export default function GenerateQRSuccess({ route }: ScreenProps<QrRoutes['Gener
   const fullName = useSelector(({ user }) => user.fullName);
   const [amount, setAmount] = useState(data.amount ?? '');
   const [content, setContent] = useState(data.content ?? '');
-  const card = useRef<ComponentRef<typeof View>>(null);
+  const card = useSavedPicture();
   const sheet = useRef<BottomSheetHandle>(null);
   useVisit(route.key, undefined, onSwitchTransaction);
   /** A code for nothing could not be paid. */
   const asked = Number(amount) > 0 ? amount : '';
   const code = generateQR(rolloutAccountNo, content, asked);
 
-  // What becomes of the picture is between the customer and the phone.
-  const picture = (use: (file: string) => Promise<unknown>) =>
-    snapshot(card.current)
-      .then(use)
-      .catch(() => {});
   const save = () => {
     AppsflyerTracker.logGestureEvent('QR_PAYMENT_QRCODE_GENERATED_TAP_BUTTON_SAVE');
-    void picture((file) => savePhoto(file).then(() => Utils.toast(t('application.saved'))));
+    void card.save();
   };
   const share = () => {
     AppsflyerTracker.logGestureEvent('QR_PAYMENT_QRCODE_GENERATED_TAP_BUTTON_SHARE');
-    void picture(sharePicture);
+    void card.share();
   };
   const edit = () => {
     AppsflyerTracker.logGestureEvent('QR_PAYMENT_QRCODE_GENERATED_TAP_BUTTON_UPDATE_TXN');
@@ -65,7 +57,7 @@ export default function GenerateQRSuccess({ route }: ScreenProps<QrRoutes['Gener
   return (
     <Page>
       <ScrollView contentContainerStyle={styles.content}>
-        <View ref={card} collapsable={false} style={styles.card}>
+        <View ref={card.ref} collapsable={false} style={styles.card}>
           <Image source={Images.vietqr} resizeMode="contain" style={styles.brand} />
           {!!code && (
             <QrCode

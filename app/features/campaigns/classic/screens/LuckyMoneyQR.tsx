@@ -1,4 +1,4 @@
-import { type ComponentRef, useRef, useState } from 'react';
+import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { AvatarLuckyMoney, SelectAccountLuckyMoney } from '#/components/accounts/LuckyMoney';
 import { Icon } from '#/components/basics/Icon';
@@ -6,17 +6,14 @@ import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { QrCode } from '#/components/codes/QrCode';
+import { useSavedPicture } from '#/components/hooks/useSavedPicture';
 import { RetryNotice } from '#/components/messages/RetryNotice';
 import { TopbarNew } from '#/components/pages/Topbar';
 import { useLoad } from '#/core/load';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
-import { Utils } from '#/core/utils';
 import { employeeOperations, rolloutAccounts } from '#/features/home/staff/state';
 import { generateQR } from '#/features/qr/state/accountCode';
-import { savePhoto } from '#/platform/savePhoto';
-import { sharePicture } from '#/platform/share';
-import { snapshot } from '#/platform/snapshot';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
@@ -30,21 +27,16 @@ export default function LuckyMoneyQR() {
   const accounts = useSelector(rolloutAccounts);
   const user = useSelector((state) => state.user);
   const [number, setNumber] = useState<string>();
-  const picture = useRef<ComponentRef<typeof View>>(null);
+  const picture = useSavedPicture();
   const load = useLoad(employeeOperations.getRolloutAcc);
 
   const code = generateQR(number);
-  const take = (then: (file: string) => Promise<void>) =>
-    snapshot(picture.current)
-      .then(then)
-      .catch(() => {});
-  const save = (file: string) => savePhoto(file).then(() => Utils.toast(t('application.saved')));
 
   return (
     <View style={styles.page}>
       <TopbarNew title={t('luckymoney.qr_title')} />
       <ScrollView contentContainerStyle={styles.content}>
-        <View ref={picture} collapsable={false} style={styles.picture}>
+        <View ref={picture.ref} collapsable={false} style={styles.picture}>
           <SelectAccountLuckyMoney
             data={accounts}
             onSelectRolloutAccountNo={(acctNo, virtualNumber) => setNumber(virtualNumber || acctNo)}
@@ -78,7 +70,7 @@ export default function LuckyMoneyQR() {
         </View>
         <View style={styles.actions}>
           <LuckyMoneyAvatarPicker />
-          <Touchable onPress={() => take(save)} style={styles.action}>
+          <Touchable onPress={picture.save} style={styles.action}>
             <Icon name="lixi-download" size={30} color={Colors.brand} />
             <Text style={styles.actionText}>{t('luckymoney.download')}</Text>
           </Touchable>
@@ -91,7 +83,7 @@ export default function LuckyMoneyQR() {
           </View>
         }
         text={t('luckymoney.share')}
-        onPress={() => take(sharePicture)}
+        onPress={picture.share}
       />
     </View>
   );

@@ -1,4 +1,4 @@
-import { type ComponentRef, useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { EventTracker } from '#/analytics/EventTracker';
 import { Icon, type IconName } from '#/components/basics/Icon';
@@ -8,6 +8,7 @@ import { ActionTiles } from '#/components/buttons/ActionTiles';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { QrCode } from '#/components/codes/QrCode';
 import { FormRow } from '#/components/fields/FormRow';
+import { useSavedPicture } from '#/components/hooks/useSavedPicture';
 import { LookupNote } from '#/components/messages/Loaded';
 import { Page } from '#/components/pages/Page';
 import { SelectEvent } from '#/components/pickers/SelectEvent';
@@ -17,9 +18,7 @@ import { dispatch, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { userOperations } from '#/core/user/state';
 import { Utils } from '#/core/utils';
-import { savePhoto } from '#/platform/savePhoto';
 import { shareLink } from '#/platform/share';
-import { snapshot } from '#/platform/snapshot';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
@@ -47,7 +46,7 @@ function useInvitation(customer: string | null | undefined, eventCode: string) {
 export default function IntroduceScreen() {
   const { cifNo, fullName, listEventCodeComplete } = useSelector(({ user }) => user);
   const [eventCode, setEventCode] = useState('');
-  const card = useRef<ComponentRef<typeof View>>(null);
+  const card = useSavedPicture();
   const link = useInvitation(cifNo, eventCode);
   const none = t('employee.notApplyEvent');
   const offered = Array.isArray(listEventCodeComplete) ? (listEventCodeComplete as Programme[]) : [];
@@ -59,20 +58,14 @@ export default function IntroduceScreen() {
     EventTracker.log('invite_friend_enter_screenview', { data: { screen_name: 'IntroduceScreen' } });
   }, []);
 
-  // What becomes of the picture is between the customer and the phone.
-  const save = () =>
-    void snapshot(card.current, { quality: 0.8 })
-      .then(savePhoto)
-      .then(() => Utils.toast(t('application.saved')))
-      .catch(() => {});
   const actions: [IconName, string, () => void][] = [
     ['noti-list', t('list_referral.list_referral'), () => push('ReferralListEkyc')],
-    ['qr_save', t('list_referral.save'), save],
+    ['qr_save', t('list_referral.save'), card.save],
   ];
   return (
     <Page title={t('product.introduce')}>
       <ScrollView style={styles.fill} contentContainerStyle={styles.content}>
-        <View ref={card} collapsable={false} style={styles.card}>
+        <View ref={card.ref} collapsable={false} style={styles.card}>
           <Image source={Images.logo} resizeMode="contain" style={styles.logo} />
           <Text accessibilityRole="header" style={styles.title}>
             {t('list_referral.title_referral')}

@@ -1,0 +1,2 @@
+/** A browser has its own place for what pages leave behind. */
+export const clearTraces = () => {};

@@ -39,7 +39,7 @@ export function SettlementForm({ amountSettlement, currency, isShowPartSettle, b
   const [part, setPart] = useState('');
   const [agreed, setAgreed] = useState(false);
   const goOn = () => {
-    const amount = isPart ? part : String(amountSettlement);
+    const amount = isPart ? part : Utils.clearAmount(amountSettlement);
     if (!Number(amount)) return Utils.toast(t('saving.input_payment'));
     props.continueAction({ isPart, amount });
   };

@@ -6,6 +6,8 @@ import { t } from '#/core/translator';
 import { Endless } from '#/platform/Endless';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
+import { scaled } from '#/themes/scale';
+import { Text } from './Text';
 
 /** The turning mark that says that the app is at work. */
 export function LoadingMark({ style }: { style?: StyleProp<ViewStyle> }) {
@@ -55,13 +57,15 @@ type LoaderProps = {
   animationType?: 'none' | 'slide' | 'fade';
   /** The turning mark alone, within the caller's layout. */
   usingRaw?: boolean;
+  /** Why it may take longer. */
+  text?: string;
 };
 
 /** Leaving a screen by the phone's back key would not stop what it waits for. */
 const stay = () => {};
 
 /** The waiting window over the whole app. */
-export function Loader({ modalVisible = false, animationType = 'fade', usingRaw }: LoaderProps) {
+export function Loader({ modalVisible = false, animationType = 'fade', usingRaw, text }: LoaderProps) {
   const shut = useShut();
   if (usingRaw) return <LoadingMark style={styles.middle} />;
   return (
@@ -73,12 +77,14 @@ export function Loader({ modalVisible = false, animationType = 'fade', usingRaw 
       onBack={stay}
     >
       <LoadingMark />
+      {!!text && <Text style={styles.text}>{text}</Text>}
     </Popup>
   );
 }
 
 const styles = StyleSheet.create({
   mark: { width: 70, height: 70 },
+  text: { maxWidth: scaled(280), marginTop: scaled(16), textAlign: 'center', color: Colors.white },
   middle: { position: 'absolute', top: '50%', left: '50%', marginTop: -35, marginLeft: -35 },
   layer: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
 });

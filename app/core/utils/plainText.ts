@@ -1,7 +1,10 @@
 /** Line breaks of a page become blanks. */
 const ConvertBR = (text: string): string => text.replace(/<br\s*\/?>/gi, ' ');
 
-const PLAIN: Record<string, string> = { đ: 'd', Đ: 'D', '\r': ' ', '\n': ' ' };
+const PLAIN: Record<string, string> = { '\r': ' ', '\n': ' ' };
+/** Letters that no accent makes, each before what stands for it. "Ð" is not "Đ", but takes its place in many older texts. */
+for (const [letter = '', ...plain] of 'đd ĐD ðd ÐD łl ŁL øo ØO ßss ẞSS æae ÆAE œoe ŒOE'.split(' '))
+  PLAIN[letter] = plain.join('');
 const plainLetter = (letter: string) => (PLAIN[letter] ??= letter.normalize('NFD').replace(/[\u0300-\u036f]/g, ''));
 
 /**

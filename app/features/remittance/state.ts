@@ -204,6 +204,8 @@ const rows = {
   uploadTTRDocument: {
     type: 'UPLOAD_TTR_IMAGE',
     request: 'uploadTTRDocument',
+    // A scan of some MB takes this long on a slow line.
+    flags: { timeoutForRequest: 120_000 },
     keeps: (_, { payload }) => ({ imageUploaded: (payload as { data?: UploadRecord[] } | null)?.data?.[0] ?? null }),
     fails: 'uploadFailed',
   },

@@ -37,6 +37,10 @@ export const remittanceTexts = {
     'Choose the approved application that you want to send money under',
   ],
   'ttr.create_new_doc': ['Tạo hồ sơ mới', 'Start a new application'],
+  'ttr.uploading': [
+    'Đang tải giấy tờ lên. Với mạng chậm có thể mất vài phút.',
+    'Uploading your document. On a slow connection this can take a few minutes.',
+  ],
   'ttr.terms_not_loaded': ['Chưa tải được điều khoản', 'The terms could not be loaded'],
 
   // Beginning a file

@@ -63,11 +63,10 @@ export function openProtected() {
   push('SavingManagement', { tabIndex: 1 });
 }
 
-const TIMED_OUT = 'ECONNABORTED';
-
+/** Where nobody has answered there is no code to tell. */
 function textOf({ message, code, answered }: Problem) {
-  const own = message && code !== TIMED_OUT && answered !== false;
-  const text = own ? message : t('halden.error_message.default_message');
+  if (answered === false) return message || t('application.interrupted');
+  const text = message || t('halden.error_message.default_message');
   return code ? `${text} (${code})` : text;
 }
 

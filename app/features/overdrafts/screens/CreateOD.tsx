@@ -44,6 +44,7 @@ export default function CreateOD() {
   const accounts = useLoad(odSavingOperations.getPaymentAccount);
   const purposes = useLoad(odSavingOperations.purposeList);
   const terms = useLoad(odSavingOperations.listTCType);
+  const conditions = terms.data?.content;
   const paying = accounts.data;
   const { data: offer, failure } = offered;
   const [today] = useState(() => dayjs(bankNow()));
@@ -90,7 +91,7 @@ export default function CreateOD() {
     if (!answer.ok) return;
     push('CreateODConfirm', {
       registered: answer.data,
-      conditions: terms.data?.content,
+      conditions,
       order: { odLimit: deposit.odLimitReq, expireDate, rate },
       saleCode: `${staffCode}|${stored.programme}`,
     });
@@ -105,12 +106,14 @@ export default function CreateOD() {
   if (failure?.answered && failure.message) return <NoOffer {...titles} message={failure.message} />;
   if (!offer) return <PendingPage {...titles} from={offered} />;
   if (!offer.FDList?.length) return <NoOffer {...titles} message={t('overdraft.fromOnlineSaving.message_error')} />;
+  // Nobody agrees to conditions that are not there.
+  if (!conditions) return <PendingPage {...titles} from={terms} />;
   return (
     <FormPage
       {...titles}
       busy={registering}
       disabled={!rate}
-      loads={[accounts, purposes, terms]}
+      loads={[accounts, purposes]}
       onContinue={goOn}
       onMissing={() => !deposit && Utils.toast(t('overdraft.fromOnlineSaving.error_odlimit_null'))}
     >

@@ -56,5 +56,6 @@ function OrderForm({ offer, from }: { offer: OverdraftOfferInit; from: Load<unkn
 /** The form for an overdraft on the customer's own good name. */
 export default function OverDraftOnlineScreen() {
   const found = useLoad(overdraftOnlileOperations.init);
-  return found.data ? <OrderForm offer={found.data} from={found} /> : <PendingPage {...titles()} from={found} />;
+  // Nobody agrees to conditions that are not there.
+  return found.data?.terms ? <OrderForm offer={found.data} from={found} /> : <PendingPage {...titles()} from={found} />;
 }

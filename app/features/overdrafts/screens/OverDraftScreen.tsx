@@ -65,7 +65,8 @@ function OrderForm({ offer, from }: { offer: OverdraftOfferInit; from: Load<unkn
 /** The form for the overdraft of the bank's own people. */
 export default function OverDraftScreen() {
   const found = useLoad(overdraftOperations.init);
-  return found.data ? <OrderForm offer={found.data} from={found} /> : <PendingPage {...titles()} from={found} />;
+  // Nobody agrees to conditions that are not there.
+  return found.data?.terms ? <OrderForm offer={found.data} from={found} /> : <PendingPage {...titles()} from={found} />;
 }
 
 const styles = StyleSheet.create({ debits: { padding: scaled(16) } });

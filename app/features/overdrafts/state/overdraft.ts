@@ -67,7 +67,6 @@ export const overdraft = slice('overdraft', initial, {
     request: 'overdraftSendOTPRegister',
     clears: ['sendOTPRegister', 'sendOTPRegisterError'],
     keeps: 'sendOTPRegister',
-    needs: 'tokenTransaction',
     fails: 'sendOTPRegisterError',
   },
   resetOTPRegisterError: { type: 'SEND_OTP_REGISTER_FAILED_RESET', clears: ['sendOTPRegisterError'] },

@@ -1,3 +1,4 @@
+import type { Body } from '#/core/api/types';
 import type { PaymentAccount } from '#/features/accounts/state/records';
 
 /** What starts the customer's verification of one transaction. */
@@ -57,8 +58,8 @@ export type ODRegisterBody = {
   odLimitReq: number;
 };
 
-/** What the bank has registered and the customer has yet to prove. */
-export type ODRegistered = { tokenTransaction?: string };
+/** What the bank has registered and the customer has yet to prove. It goes back as it came. */
+export type ODRegistered = Body;
 
 export type ODOpenInfo = { odLimit: number; expireDate: Date; rate?: string };
 

@@ -34,6 +34,9 @@ type Props = {
   star?: string;
 };
 
+/** A bank's head office has a code of eight letters, which many write with "XXX" behind it. */
+const short = (code: string) => code.replace(/^(.{8})XXX$/, '$1');
+
 const search = (bicCode: string) =>
   ttrOperations.getBankBeneficiary({ bicCode, rows: 10, first: 0, sortField: 'bicCode', sortOrder: 1 });
 
@@ -48,15 +51,18 @@ export function SwiftField({ title, value, onChange, onSwiftError, isEditable = 
   const pause = usePause();
   const isOpen = isEditable && !!code && !bank;
   const isLong = code.length >= SHORTEST;
-  const directory = useLookup(isOpen && isLong ? code : undefined, search, { pause: 600 });
+  const directory = useLookup(isOpen && isLong ? short(code) : undefined, search, { pause: 600 });
   const banks = directory.data?.items ?? [];
   const isUnchecked = isOpen && isLong && !directory.loading && !directory.data;
 
   const decide = useEffectEvent(() => {
     if (!isOpen) return;
-    const match = banks.find(({ bicCode }) => bicCode === code);
+    // Whoever is still writing may be on the way to a branch's code.
+    const match =
+      banks.find(({ bicCode }) => bicCode === code) ??
+      (writing ? undefined : banks.find(({ bicCode }) => short(bicCode) === short(code)));
     if (match) return onChange(entryOf(match));
-    // Whoever is still writing goes on; a code that was not looked up yet is neither right nor wrong.
+    // A code that was not looked up yet is neither right nor wrong.
     if (writing || (isLong && !directory.data)) return;
     setUnknown(code);
     onChange({ code: '' });

@@ -99,7 +99,7 @@ export function DocumentUpload({ title, subTitle, listDoc, requestCode, isSingle
         content={guides?.find(({ code }) => code === read?.code)?.value}
         onClose={() => setRead(undefined)}
       />
-      <Loader modalVisible={busy} />
+      <Loader modalVisible={busy} text={t('ttr.uploading')} />
     </Section>
   );
 }

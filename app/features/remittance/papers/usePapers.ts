@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { TIMED_OUT } from '#/core/api/transports';
 import type { ApiAction, Failure } from '#/core/api/types';
 import { askBank } from '#/core/ask';
 import { t } from '#/core/translator';
@@ -39,12 +40,17 @@ type Owner = {
 
 /** The paper's own row says why something failed. */
 const QUIET = { tellsTimeout: true, tellsRefusal: true };
-const reasonOf = ({ answered, message }: Failure) => (answered && message) || t('ttr.system_error');
+const reasonOf = ({ message }: Failure) => message || t('ttr.system_error');
 
-/** Papers may be sent twice without harm, so an answer that got lost is asked for once more. */
+/**
+ * Papers may be sent twice without harm, so an answer that got lost is asked for once more. What has taken minutes in vain
+ * would only do so again.
+ */
 async function sure<Answer>(action: ApiAction<Answer>) {
   const first = await askBank(action, QUIET);
-  return first.ok || first.failure.answered ? first : askBank(action, QUIET);
+  const isOver =
+    first.ok || first.failure.answered || (action.meta.timeoutForRequest && first.failure.code === TIMED_OUT);
+  return isOver ? first : askBank(action, QUIET);
 }
 
 /**

@@ -102,6 +102,8 @@ export default function SellFxTransferScreen({ route }: ScreenProps<RemittanceRo
     if (!from || !rate) return;
     const refusal: TextKey | undefined = refusalOf(amount, from);
     if (refusal) {
+      // Money may have come since.
+      void init.retry();
       setRefusals(refusals + 1);
       return Utils.alert('', t(refusal));
     }

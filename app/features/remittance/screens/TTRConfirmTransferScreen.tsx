@@ -6,11 +6,12 @@ import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { balanceFor } from '#/flows/balance';
 import { isSetUp } from '#/flows/softToken/engine';
 import { SecurityType } from '#/flows/verification/codes';
 import { useProofPrompts } from '#/flows/verification/useProofPrompts';
 import { BUSINESS } from '../codes';
-import { converted, feeShown, isShort, toCover } from '../order/money';
+import { converted, feeShown, toCover } from '../order/money';
 import { TTRAccountBox } from '../order/TTRAccountBox';
 import { TTRAmountBox } from '../order/TTRAmountBox';
 import { beneficiaryOf, TTRBeneficiaryBox } from '../order/TTRBeneficiaryBox';
@@ -63,7 +64,8 @@ export default function TTRConfirmTransferScreen({ route }: ScreenProps<ConfirmP
   });
 
   const press = async () => {
-    if (isShort(total, transferAcc)) return Utils.toast(t('transfer.exceed_available_balance'));
+    const holds = await balanceFor(total, transferAcc, ask, ttrOperations.getAcountList());
+    if (holds < total) return Utils.toast(t('transfer.exceed_available_balance'));
     const body = { tranSn: summary.requestCode, amount: total, notSendOTP: true };
     const answer = await ask(ttrOperations.generateToken(body), { repeatable: true });
     if (!answer.ok) return;

@@ -1,7 +1,7 @@
 import { HtmlView } from '#/components/documents/HtmlView';
 import { Loaded } from '#/components/messages/Loaded';
 import { Page } from '#/components/pages/Page';
-import { keptIn, useLookup } from '#/core/load';
+import { useLookup } from '#/core/load';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
@@ -18,14 +18,12 @@ const style = `<style>
 /** The bank's terms for transfers abroad. */
 export default function TTRTermConditionView() {
   const terms = useSelector(({ ttr }) => ttr.termCondition);
-  const from = keptIn(
-    terms,
-    useLookup(terms?.length ? undefined : '', () => ttrOperations.getTermCondition()),
-  );
+  const text = terms?.[0]?.value;
+  const asked = useLookup(text ? undefined : '', () => ttrOperations.getTermCondition());
   return (
     <Page title={t('ttr.term_condition_title')}>
-      <Loaded from={from} failed={t('ttr.terms_not_loaded')}>
-        {([text]) => <HtmlView html={`${style}${text?.value ?? ''}`} style={Helpers.fill} />}
+      <Loaded from={{ ...asked, data: text || undefined }} failed={t('ttr.terms_not_loaded')}>
+        {(html) => <HtmlView html={`${style}${html}`} style={Helpers.fill} />}
       </Loaded>
     </Page>
   );

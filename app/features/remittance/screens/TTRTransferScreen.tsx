@@ -71,6 +71,7 @@ export default function TTRTransferScreen({ route }: ScreenProps<RemittanceRoute
   };
 
   const sum = from && rate ? converted(amount, { exchangeRate: rate }, from) : 0;
+  const isBelow = isShort(sum, from);
   const fee = quote?.fee;
   const feeSum = feeShown(fee?.sumDisplay, fee?.currencyDisplay);
   return (
@@ -84,6 +85,8 @@ export default function TTRTransferScreen({ route }: ScreenProps<RemittanceRoute
       disabled={!agreed || !from || !quote}
       terms={<TermsConditionRow onChecked={setAgreed} />}
       onContinue={press}
+      // Money may have come since.
+      onMissing={() => isBelow && load.retry()}
       over={
         <>
           <SourceAccountSheet
@@ -108,7 +111,7 @@ export default function TTRTransferScreen({ route }: ScreenProps<RemittanceRoute
         fromAccName={from?.alias}
         fromAccAmount={from?.availableBalance}
         currency={from?.currencyCode}
-        error={isShort(sum, from) && t('ttr.balance_below')}
+        error={isBelow && t('ttr.balance_below')}
         onChangeAccount={() => sources.current?.show()}
       />
       <TTRBeneficiaryBox {...beneficiaryOf(file)} />

@@ -11,14 +11,13 @@ const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
 export const saysNo = (value: unknown) => [0, '0', '', false].includes(value as never);
 
 const DEFAULT = 'certificatesOfDeposit.errorMessage.COD-Default-Message';
-const TIMED_OUT = 'ECONNABORTED';
 
-/** The bank's own words and their code, or the app's for the operation. */
+/** The bank's own words and their code, or the app's for the operation. Where nobody has answered there is no code to tell. */
 export function getMessageByCode(problem?: Problem | null, key: TextKey = DEFAULT) {
   const message = textOf(problem?.message);
   const code = textOf(problem?.code);
-  if (problem?.answered === false && code !== TIMED_OUT) return t('application.interrupted');
-  const text = message && code && code !== TIMED_OUT ? message : t(key);
+  if (problem?.answered === false) return message || t('application.interrupted');
+  const text = message && code ? message : t(key);
   return code ? `${text} (${code})` : text;
 }
 

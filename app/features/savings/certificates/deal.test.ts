@@ -36,6 +36,5 @@ test('the bank is quoted where it has said something, with its code', () => {
   expect(getMessageByCode({ message: 'Busy', code: 'X1' })).toBe('Busy (X1)');
   expect(getMessageByCode({ message: 'Busy' })).toBe(usual);
   expect(getMessageByCode({ code: 'X1' })).toBe(`${usual} (X1)`);
-  expect(getMessageByCode({ message: 'timeout', code: 'ECONNABORTED' })).toBe(`${usual} (ECONNABORTED)`);
-  expect(getMessageByCode({ message: 'Network Error', code: 'ERR_NETWORK', answered: false })).not.toMatch(/network/i);
+  expect(getMessageByCode({ message: 'No network', code: 'ECONNABORTED', answered: false })).toBe('No network');
 });

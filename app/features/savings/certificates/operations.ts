@@ -189,7 +189,7 @@ export const certificatesOfDepositOperations = {
   makeTrans: (orderId: string, dsbOrderIds: readonly object[] = []) => operations.makeTrans({ orderId, dsbOrderIds }),
   getTncByTermMappingId: (termsId: string | number = 0) =>
     operations.getTncByTermMappingId(undefined, at('getTncByTermMappingId', termsId)),
-  tncConfirm: (termsId: string | number): ApiAction<Whole> =>
+  tncConfirm: (termsId: string | number = 0): ApiAction<Whole> =>
     operations.tncConfirm(
       { status: 'AGREED', data: '' },
       { uri: `${resourceHttp.tncConfirm.uri}/${encodeURIComponent(termsId)}` },

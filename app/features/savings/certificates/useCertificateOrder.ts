@@ -73,7 +73,7 @@ export function useCertificateOrder({ completeBy = 'completeTrans', backTo }: Se
 
   const carryOut = async ({ orderId, tncTermMappingId }: Prepared, ends: Ends, deals: readonly object[] = []) => {
     const { over = 'SaveScreen', result, failed, amount, changed, track } = ends;
-    if (!orderId || !tncTermMappingId) return showErrorMessagesByRes(undefined, backTo);
+    if (!orderId) return showErrorMessagesByRes(undefined, backTo);
     // A purchase that has not begun is still there to be confirmed.
     const stays = completeBy === 'complete';
     if (!(await answerTo(operations.tncConfirm(tncTermMappingId), stays ? undefined : backTo))) return;

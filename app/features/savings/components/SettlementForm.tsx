@@ -23,10 +23,6 @@ type Props = {
   /** All that the saving holds. */
   amountSettlement: number;
   currency: string;
-  /** What taking everything out today costs. */
-  lostInterest?: number;
-  /** What arrives when everything is taken out today. */
-  received: number;
   isShowPartSettle: boolean;
   /** The account that the money goes to. */
   beneficiary: string;
@@ -43,7 +39,7 @@ export function SettlementForm({ amountSettlement, currency, isShowPartSettle, b
   const [part, setPart] = useState('');
   const [agreed, setAgreed] = useState(false);
   const goOn = () => {
-    const amount = isPart ? part : String(amountSettlement);
+    const amount = isPart ? part : Utils.clearAmount(amountSettlement);
     if (!Number(amount)) return Utils.toast(t('saving.input_payment'));
     props.continueAction({ isPart, amount });
   };
@@ -87,16 +83,6 @@ export function SettlementForm({ amountSettlement, currency, isShowPartSettle, b
         <Text style={styles.strong}>{beneficiary || t('transfer.holder_account')}</Text>
       </FormRow>
       {!beneficiary && <LookupNote from={props.accounts} />}
-      {!isPart && !!props.lostInterest && (
-        <FormRow title={t('saving.penalty_amount')} bottomline>
-          <AmountLabel value={props.lostInterest} currency={currency} style={styles.strong} />
-        </FormRow>
-      )}
-      {!isPart && (
-        <FormRow title={t('saving.received')} bottomline>
-          <AmountLabel value={props.received} currency={currency} style={styles.strong} />
-        </FormRow>
-      )}
       <View style={styles.agreement}>
         <CheckBox
           isCheckNew

@@ -75,7 +75,7 @@ const termOf = ({ term, termCode }: SavingAccount) => {
 
 function Saving({ saving }: { saving: SavingAccount }) {
   const { category, currencyCode, currentCashValue, receiptNoInString, alias } = saving;
-  const { interestAmount, penaltyAmount, interestRate } = saving;
+  const { interestRate } = saving;
   const [settling, setSettling] = useState(false);
   const [naming, setNaming] = useState(false);
   const { accounts, account, pick, load } = useOwnAccounts();
@@ -123,10 +123,11 @@ function Saving({ saving }: { saving: SavingAccount }) {
 
   const show = (settles: boolean) => () => setSettling(settles);
   const actions: (ActionItem & { onPress: () => void })[] = [
-    { title: t('account.card_payment.detail'), icon: 'account_chitiet', onPress: show(false) },
+    { title: t('account.card_payment.detail'), icon: 'account_chitiet', active: !settling, onPress: show(false) },
     {
       title: t('saving.finalize'),
       icon: 'account_tattoan',
+      active: settling,
       onPress() {
         AppsflyerTracker.logGestureEvent('FD_PASSBOOK_INFO_TAP_BUTTON_SETTLEMENT', { screen_name: 'passbook_info' });
         setSettling(true);
@@ -167,8 +168,6 @@ function Saving({ saving }: { saving: SavingAccount }) {
           <SettlementForm
             amountSettlement={currentCashValue}
             currency={currencyCode}
-            lostInterest={penaltyAmount}
-            received={currentCashValue + Number(interestAmount) - Number(penaltyAmount)}
             isShowPartSettle={category === PARTLY_WITHDRAWABLE}
             beneficiary={account ? [account.accountInString, account.alias].filter(Boolean).join(' - ') : ''}
             accounts={load}
@@ -183,8 +182,8 @@ function Saving({ saving }: { saving: SavingAccount }) {
               { label: t('saving.original_balance'), content: money(saving.originalBalance) },
               { label: t('saving.opening_date'), content: saving.openingStringDate },
               { label: t('saving.settlement_date'), content: saving.settlementStringDate },
-              { label: t('saving.interest_amount'), content: money(interestAmount) },
-              { label: t('saving.penalty_amount'), content: money(penaltyAmount) },
+              { label: t('saving.interest_amount'), content: money(saving.interestAmount) },
+              { label: t('saving.penalty_amount'), content: money(saving.penaltyAmount) },
               { label: t('saving.term'), content: termOf(saving) },
               {
                 label: t('saving.interest_rate'),

@@ -77,7 +77,7 @@ function Offer() {
   const openTerms = async () => {
     if (termContents.content) return setReads(true);
     const answer = await ask(haldenOperations.getTncContent(), { repeatable: true });
-    if (answer.ok && answer.data.data?.termContents?.length) setReads(true);
+    if (answer.ok && answer.data.data?.termContents?.[0]?.content) setReads(true);
     else Utils.toast(t('application.not_loaded'));
   };
   return (

@@ -34,7 +34,7 @@ export default function VOXATnc() {
     if (!answer) return;
     const found = answer.data?.termContents ?? [];
     const loan = found.find(({ code }) => code === LOAN_TERMS);
-    if (!loan) return showVoxaError(pop);
+    if (!loan?.content) return showVoxaError(pop);
     setDocuments({ loan, consent: found.find(({ code }) => code === DATA_CONSENT) ?? loan });
   });
   useEffect(() => void opened(), []);

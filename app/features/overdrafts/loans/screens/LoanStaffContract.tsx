@@ -42,11 +42,7 @@ function Contract({ contract, asking }: { contract: LoanContractInit; asking: bo
         />
       }
     >
-      <HtmlView
-        fits
-        onLink={openSecure}
-        html={`<div style="font-size: ${font(14)}px">${templateContent ?? ''}</div>`}
-      />
+      <HtmlView fits onLink={openSecure} html={`<div style="font-size: ${font(14)}px">${templateContent}</div>`} />
     </FormPage>
   );
 }
@@ -58,6 +54,6 @@ export default function LoanStaffContract({ route }: ScreenProps<LoansRoutes['Lo
     eachVisit: true,
   });
   const { data, failure, loading } = found;
-  if (!data || failure) return <PendingPage {...titles()} from={found} />;
+  if (!data?.templateContent || failure) return <PendingPage {...titles()} from={found} />;
   return <Contract contract={data} asking={loading} />;
 }

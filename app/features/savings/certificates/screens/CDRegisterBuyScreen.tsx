@@ -30,7 +30,7 @@ const MOST_DIGITS = 12;
 /** The form for a new certificate. */
 export default function CDRegisterBuyScreen({ route }: ScreenProps<CertificatesRoutes['CDRegisterBuyScreen']>) {
   const { termList } = route.params;
-  const { accounts, account, pick, loading, isWithout } = useAccounts(
+  const { accounts, account, pick, load, loading, isWithout } = useAccounts(
     accountFilter(['CA', 'SA'], { lang: 'vi', excludeOd: true }),
     { eachVisit: true, backTo: 'SaveScreen' },
   );
@@ -89,6 +89,8 @@ export default function CDRegisterBuyScreen({ route }: ScreenProps<CertificatesR
       waiting={loading && !account}
       disabled={!account}
       onContinue={goOn}
+      // Money may have come since.
+      onMissing={() => tooMuch && load()}
     >
       {isWithout ? (
         <FormRow title={t('certificatesOfDeposit.account')} bottomline>

@@ -200,10 +200,6 @@ export const cardsTexts = {
     'Đổi điểm không thành công. Điểm của Quý khách vẫn còn nguyên.',
     'Your points could not be redeemed. You still have all of them.',
   ],
-  'account.card_payment.world_elite_card.refund_unknown': [
-    'Chưa rõ điểm đã được đổi hay chưa. Quý khách vui lòng xem số điểm còn lại trước khi đổi tiếp.',
-    'We do not know yet whether your points were redeemed. Please check your balance before you redeem more.',
-  ],
   'account.card_payment.world_elite_card.text_des_card_fail': [
     'Thẻ này hiện không đổi được điểm. Quý khách vui lòng gọi <b>{phone}</b> hoặc <b>{free}</b> (miễn phí) để được hỗ trợ.',
     'Points cannot be redeemed for this card at the moment. Please call us on <b>{phone}</b> or <b>{free}</b> (free of charge).',

@@ -28,6 +28,7 @@ export const newKeyPair = (modulusLength = 2048): KeyPair =>
 export const settings = {
   /** Shared with the app's build. */
   checksumSalt: setting('EXPO_PUBLIC_CHECKSUM_SALT') ?? '',
+  codeRequestWord: setting('EXPO_PUBLIC_CODE_REQUEST_WORD') ?? '',
   /** Names the bank in payment codes; shared with the app's build. */
   bankId: setting('EXPO_PUBLIC_BANK_ID') ?? '',
   /** Shared with the messenger, which signs the links of its payments. */

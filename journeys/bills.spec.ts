@@ -41,9 +41,18 @@ test('the electricity bill is found and paid from the home, and is then settled'
   await phone.sees(`${(sum - 20_000).toLocaleString('en-US')}\u00a0VND`);
   await voucher();
   await phone.sees('Chọn e-voucher');
+  // Some services write 0 for the other amount that there is not.
+  await phone.page.route(/billPayment(Prepare|Complete)/, async (route) => {
+    const response = await route.fetch();
+    const body = (await response.text()).replace(/("paymentAmount":|"data":\{"amount":)\d+/g, '$10');
+    await route.fulfill({ response, body });
+  });
+  const nothing = phone.page.getByText('0 VND', { exact: true });
   await phone.press('Tiếp tục');
   await phone.sees('Xác nhận thông tin');
+  await expect(nothing).toHaveCount(0);
   await confirms(phone, customer);
+  await expect(nothing).toHaveCount(0);
   expect(await balance(bank)).toBe(before - sum);
 
   await phone.press('Giao dịch khác');

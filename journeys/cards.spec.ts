@@ -355,7 +355,7 @@ test('points become money on the card once, also when the bank does not answer',
   });
   await phone.press('Đổi điểm');
   await phone.press('Xác nhận');
-  await phone.sees(/Ngân hàng chưa trả lời/);
+  await phone.sees(/^Chưa rõ điểm đã được đổi/);
   await phone.press('Đóng');
   await phone.sees(`${written(left)} điểm`);
   await phone.sees(`cần thêm ${written(3_000_000 - left)} điểm`);

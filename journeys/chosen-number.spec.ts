@@ -23,8 +23,17 @@ async function picks(phone: Phone, number = NUMBER) {
 test('a chosen number is paid for and stands among the accounts', async ({ phone, bank }) => {
   const customer = await bank.person('thuha');
   const before = (await balance(bank))!;
+  // The money for it arrives while the form is open.
+  await phone.page.route(/accountList/, async (route) => {
+    const response = await route.fetch();
+    const body = (await response.text()).replace(/"availableBalance":\d+/g, '"availableBalance":0');
+    await route.fulfill({ response, body });
+  });
   await picks(phone);
   await phone.sees('1,760,000 VND');
+  await phone.press('Tiếp tục');
+  await phone.sees(/có số dư khả dụng/);
+  await phone.page.unrouteAll({ behavior: 'wait' });
   await phone.press('Tiếp tục');
 
   await phone.typeCode(customer, '00000000');

@@ -23,6 +23,7 @@ const NEEDED = {
   EXPO_PUBLIC_HOTLINE: '19009999',
   EXPO_PUBLIC_TERMS_URL: 'https://bank.example/terms',
   EXPO_PUBLIC_CHECKSUM_SALT: 'salt-of-the-bank',
+  EXPO_PUBLIC_CODE_REQUEST_WORD: 'ABC',
   EXPO_PUBLIC_VERIFIED_CODE: 'verified',
   EXPO_PUBLIC_VERIFIED_BATCH_CODE: 'verified-batch',
   EXPO_PUBLIC_DOCUMENT_KEY: 'documents',

@@ -49,6 +49,7 @@ function developmentValues() {
     EXPO_PUBLIC_BANK_ID: '970999',
     EXPO_PUBLIC_SISTER_BANK_ID: '963999',
     EXPO_PUBLIC_CHECKSUM_SALT: randomBytes(6).toString('hex'),
+    EXPO_PUBLIC_CODE_REQUEST_WORD: String.fromCharCode(randomInt(65, 91), randomInt(65, 91), randomInt(65, 91)),
     EXPO_PUBLIC_VERIFIED_CODE: '000000',
     EXPO_PUBLIC_VERIFIED_BATCH_CODE: '0',
     EXPO_PUBLIC_DOCUMENT_KEY: String(randomInt(100_000, 1_000_000)),

@@ -127,6 +127,8 @@ export const Config = {
   supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? '',
   /** Salt of the request checksum. */
   beltoxyz: process.env.EXPO_PUBLIC_CHECKSUM_SALT ?? '',
+  /** By it the bank knows that this app asks for a newcomer's code. */
+  codeRequestWord: process.env.EXPO_PUBLIC_CODE_REQUEST_WORD ?? '',
   /** Stand in a code's place once all steps of a verification have passed: single transfers, and split ones and batches. */
   verifiedCode: process.env.EXPO_PUBLIC_VERIFIED_CODE ?? '',
   verifiedBatchCode: process.env.EXPO_PUBLIC_VERIFIED_BATCH_CODE ?? '',

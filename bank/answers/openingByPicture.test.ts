@@ -28,8 +28,7 @@ function newcomer(bank = new Bank(), mobile = '0987000111') {
     services[`POST identity/capture/${what}`]!(call({ deviceId, ...body })) as { requestId: string; image: Answer };
 
   const clientTime = 1;
-  const word = settings.checksumSalt.slice(0, 3).toUpperCase();
-  const requestId = digest(`${mobile}${deviceId}${word}${clientTime}`);
+  const requestId = digest(`${mobile}${deviceId}${settings.codeRequestWord}${clientTime}`);
   const begin = () => {
     const { sessionId } = ask('sendOTPVerify', { mobile, deviceId, clientTime, requestId });
     const otpInput = bank.sms.at(-1)!.text.match(/\d{8}/)![0];

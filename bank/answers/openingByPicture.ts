@@ -194,9 +194,8 @@ const beginning = ({ say }: Call, token: string, { proof, card, requestIdDetail 
 export const openingByPictureOpenAnswers = openAnswers({
   sendOTPVerify: ({ bank, text, english }) => {
     const mobile = text('mobile');
-    const word = settings.checksumSalt.slice(0, 3).toUpperCase();
     const requestId = createHash('sha256')
-      .update(mobile + text('deviceId') + word + text('clientTime'))
+      .update(mobile + text('deviceId') + settings.codeRequestWord + text('clientTime'))
       .digest('hex');
     if (!/^0\d{9}$/.test(mobile) || requestId !== text('requestId'))
       throw refuse(400, ['Số điện thoại không hợp lệ', 'This is not a valid phone number'], 'EK-001');

@@ -14,12 +14,13 @@ type Props = {
   inActiveTrackColor?: string;
   thumbColor?: string;
   accessibilityLabel?: string;
+  disabled?: boolean;
 };
 
 const WAY = 15;
 const SPRING = { mass: 1, damping: 15, stiffness: 120, restSpeedThreshold: 0.001, restDisplacementThreshold: 0.001 };
 
-export function Switch({ isOn, onToggle, accessibilityLabel, ...colors }: Props) {
+export function Switch({ isOn, onToggle, accessibilityLabel, disabled, ...colors }: Props) {
   const { activeTrackColor = Colors.brand, inActiveTrackColor = Colors.line, thumbColor = Colors.white } = colors;
   const [translateX] = useState(() => new Animated.Value(isOn ? WAY : 0));
   useEffect(() => {
@@ -33,8 +34,9 @@ export function Switch({ isOn, onToggle, accessibilityLabel, ...colors }: Props)
       accessibilityState={{ checked: isOn }}
       accessibilityLabel={accessibilityLabel}
       hitSlop={10}
+      disabled={disabled}
       onPress={() => onToggle(!isOn)}
-      style={[styles.track, { backgroundColor: inActiveTrackColor }]}
+      style={[styles.track, { backgroundColor: inActiveTrackColor }, disabled && styles.off]}
     >
       <Animated.View style={[StyleSheet.absoluteFill, styles.on, { backgroundColor: activeTrackColor, opacity }]} />
       <Animated.View style={{ transform: [{ translateX }] }}>
@@ -47,5 +49,6 @@ export function Switch({ isOn, onToggle, accessibilityLabel, ...colors }: Props)
 const styles = StyleSheet.create({
   track: { width: 42, padding: 2, borderRadius: Corners.round },
   on: { borderRadius: Corners.round },
+  off: { opacity: 0.4 },
   thumb: { width: 22, height: 22, borderRadius: Corners.round },
 });

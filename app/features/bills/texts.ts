@@ -10,6 +10,14 @@ export const billsTexts = {
   'product.title_history_auto_payment': ['Lịch sử thanh toán tự động', 'Automatic payment history'],
   'product.auto_running': ['Đang đăng ký', 'Registered'],
   'product.no_auto': ['Quý khách chưa có đăng ký tự động nào', 'You have no automatic payments'],
+  'product.auto_from_bill': [
+    'Quý khách có thể đăng ký khi thanh toán tiền điện',
+    'You can set one up when you pay an electricity bill',
+  ],
+  'product.auto_from_toll': [
+    'Quý khách có thể đăng ký khi nạp tiền vào tài khoản thu phí VETC',
+    'You can set one up when you top up a VETC toll account',
+  ],
   'product.no_auto_history': ['Chưa có lần thanh toán nào', 'No payments yet'],
   'product.auto_delete': [
     'Đăng ký tự động đã xoá không khôi phục được. Quý khách có chắc chắn muốn xoá?',

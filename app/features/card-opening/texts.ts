@@ -238,7 +238,7 @@ export const cardOpeningTexts = {
     'Virtual international debit card',
   ],
   'international_debit_card.title_pexrao_card_type': ['Thẻ ghi nợ Pexaro phi vật lý', 'Virtual Pexaro debit card'],
-  'international_debit_card.select_account': ['Chọn tài khoản liên kết', 'Choose the account to link'],
+  'international_debit_card.select_account': ['Chạm vào tài khoản để liên kết', 'Press the account to link'],
   'international_debit_card.text_see_fee': ['Xem biểu phí', 'See fees'],
   'international_debit_card.not_has_valid_account_title': ['Chưa có tài khoản phù hợp', 'No suitable account'],
   'international_debit_card.not_has_valid_account_des': [

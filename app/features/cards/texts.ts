@@ -200,10 +200,6 @@ export const cardsTexts = {
     'Đổi điểm không thành công. Điểm của Quý khách vẫn còn nguyên.',
     'Your points could not be redeemed. You still have all of them.',
   ],
-  'account.card_payment.world_elite_card.refund_unknown': [
-    'Ngân hàng chưa trả lời. Quý khách vui lòng xem số điểm còn lại trước khi đổi tiếp.',
-    'We have not received an answer yet. Please check your points before you redeem more.',
-  ],
   'account.card_payment.world_elite_card.text_des_card_fail': [
     'Thẻ này hiện không đổi được điểm. Quý khách vui lòng gọi <b>{phone}</b> hoặc <b>{free}</b> (miễn phí) để được hỗ trợ.',
     'Points cannot be redeemed for this card at the moment. Please call us on <b>{phone}</b> or <b>{free}</b> (free of charge).',
@@ -274,14 +270,14 @@ export const cardsTexts = {
   'cards.unlock_question': ['Quý khách muốn mở khoá thẻ này?', 'Would you like to unlock this card?'],
   'cards.locked': ['Thẻ đã được khoá', 'Card locked'],
   'cards.locked_lost': [
-    'Thẻ đã được khoá. Quý khách có thể mở hoặc phát hành lại thẻ tại Dịch vụ thẻ.',
-    'Card locked. You can open a new card or replace this one under Card services.',
+    'Thẻ đã được khoá. Quý khách có thể yêu cầu thẻ mới tại Dịch vụ thẻ.',
+    'Card locked. You can ask for a new one under Card services.',
   ],
   'cards.unlocked': ['Thẻ đã được mở khoá', 'Card unlocked'],
   'cards.activated': ['Thẻ đã được kích hoạt', 'Card activated'],
   'cards.outcome_unknown': [
-    'Ngân hàng chưa trả lời nên chưa rõ yêu cầu đã được thực hiện hay chưa. Quý khách vui lòng xem lại thông tin thẻ sau ít phút.',
-    'We have not received an answer, so we do not know yet whether this was done. Please check your card again in a few minutes.',
+    'Chưa rõ yêu cầu đã được thực hiện hay chưa. Quý khách vui lòng xem lại thông tin thẻ sau ít phút.',
+    'We do not know yet whether this was done. Please check your card again in a few minutes.',
   ],
   'cards.not_changed': ['Chưa thực hiện được yêu cầu', 'Your request was not carried out'],
   'cards.not_locked': [
@@ -303,8 +299,8 @@ export const cardsTexts = {
   'modal_lock_card.physical_option_2': ['Nghi ngờ thẻ bị lộ thông tin', 'My card details may be exposed'],
   'modal_lock_card.physical_option_3': ['Tạm thời không sử dụng', 'I am not using it for now'],
   'modal_lock_card.lost_note': [
-    'Thẻ đã báo mất không thể mở khoá lại trên ứng dụng. Quý khách có thể mở hoặc phát hành lại thẻ tại Dịch vụ thẻ.',
-    'A card reported as lost cannot be unlocked in the app. You can open a new card or replace this one under Card services.',
+    'Thẻ đã báo mất không thể mở khoá lại trên ứng dụng. Quý khách có thể yêu cầu thẻ mới tại Dịch vụ thẻ.',
+    'A card reported as lost cannot be unlocked in the app. You can ask for a new one under Card services.',
   ],
   'modal_lock_card.btn_complete': ['Khoá thẻ', 'Lock card'],
   'view_card.info_card': ['Xem số thẻ', 'Card number'],

@@ -109,7 +109,6 @@ export const loyaltyV2 = slice('loyalty', initial, {
     type: 'LOTUS_MEMBER_INFOR',
     request: 'lotusMemberNo',
     gives: answer<LotusMember>(),
-    needs: 'fullname',
   },
   pointType: { type: 'POINT_TYPE', request: 'lotusPointConfig', gives: answer<MilesExchangeConfig[]>() },
   getAuthLotusMiles: {

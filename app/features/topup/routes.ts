@@ -42,13 +42,6 @@ export type TopUpConfirmParams = PaymentOrder & {
   eVoucher?: PaymentVoucher;
 };
 
-export type TopUpReceiptParams = {
-  title: string;
-  amount: number;
-  contractNo: string;
-  receipt: BillPaymentCompleteResult;
-};
-
 export type TopupRoutes = {
   RechargeScreen: Opener | undefined;
   RechargeScreenV2: Opener | undefined;
@@ -57,7 +50,7 @@ export type TopupRoutes = {
   CardMobileScreen: AgainParams | undefined;
   CardMobileScreenV2: CardMobileParams | undefined;
   BuyCardRechargeConfirmV2: TopUpConfirmParams;
-  RechargeSuccessScreen: TopUpReceiptParams;
+  RechargeSuccessScreen: { title: string; receipt: BillPaymentCompleteResult };
   BuyCardRechargeScreen: AgainParams | undefined;
   PayFeeScreen: AgainParams | undefined;
   BuyCardConfirmScreen: TopUpOrder;

@@ -57,7 +57,7 @@ export default function DetailAccountVa({ route }: ScreenProps<AccountNumbersRou
 
   const show = async (on: boolean) => {
     // Two orders at once may reach the bank the other way round.
-    if (!isActive || busy) return;
+    if (busy) return;
     setIsShown(on);
     const body = { vaNumber, defaultVA: on ? MASTER.YES : MASTER.NO };
     const { ok } = await ask(fengshuiOperations.setDefaultVA(body), { repeatable: true });
@@ -80,7 +80,7 @@ export default function DetailAccountVa({ route }: ScreenProps<AccountNumbersRou
             >
               <Icon name="icon-interne" size={18} color={Colors.gray300} />
             </Touchable>
-            <Switch isOn={isShown} onToggle={show} accessibilityLabel={t('manager_va.show_va')} />
+            <Switch isOn={isShown} disabled={!isActive} onToggle={show} accessibilityLabel={t('manager_va.show_va')} />
           </FactRow>
           <FactRow label={t('manager_va.title_acc')}>
             <CopyableNumber>{vaNumber}</CopyableNumber>

@@ -7,11 +7,13 @@ import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { balanceFor } from '#/flows/balance';
 import { useShownAccount } from '#/flows/useShownAccount';
 import { useProofPrompts } from '#/flows/verification/useProofPrompts';
 import { NumberFee } from '../components/NumberFee';
 import { prepareOrder } from '../order';
 import type { AccountNumbersRoutes } from '../routes';
+import { fengshuiOperations } from '../state/fengshui';
 
 /** What the number costs, and which account pays. */
 export default function FengShuiInfoRegister({ route }: ScreenProps<AccountNumbersRoutes['FengShuiInfoRegister']>) {
@@ -23,7 +25,8 @@ export default function FengShuiInfoRegister({ route }: ScreenProps<AccountNumbe
   const [ask, busy] = useAsk();
   const { canConfirm, prompts } = useProofPrompts();
   const goOn = async () => {
-    if (payer.availableBalance < selectedAcc.price)
+    const { price } = selectedAcc;
+    if (price > (await balanceFor(price, payer, ask, fengshuiOperations.getAcountList())))
       return Utils.showActionAlert({ message: t('fengshui.limit_amount'), actionTex1: t('action.action_close') });
     const paid = { ...order, feeAcctNo: payer };
     const answer = await ask(prepareOrder({ ...paid, isFengshui: true }), { repeatable: true });

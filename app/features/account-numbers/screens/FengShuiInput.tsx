@@ -20,6 +20,7 @@ import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import type { PaymentAccount } from '#/features/accounts/state/records';
+import { balanceFor } from '#/flows/balance';
 import { useEntered } from '#/flows/keptForms';
 import { useProofPrompts } from '#/flows/verification/useProofPrompts';
 import { Colors } from '#/themes/colors';
@@ -30,6 +31,7 @@ import { ReadingKind } from '../components/ReadingKind';
 import { LONGEST_NICKNAME } from '../nickname';
 import { prepareOrder } from '../order';
 import type { AccountNumbersRoutes } from '../routes';
+import { fengshuiOperations } from '../state/fengshui';
 import { type AccountStyle, FENGSHUI, NICKNAME, PHONE, STYLE_NAMES } from '../styles';
 import { useNickname } from '../useNickname';
 import { useOfferedAccounts } from '../useOfferedAccounts';
@@ -69,6 +71,9 @@ export default function FengShuiInput({ route }: ScreenProps<AccountNumbersRoute
   const orderNickname = async (selectedAcc: PaymentAccount) => {
     const { free } = nickname;
     if (!free || warnsOfLast(selectedAcc)) return;
+    const price = Number(free.price);
+    if (price > (await balanceFor(price, selectedAcc, ask, fengshuiOperations.getAcountList())))
+      return Utils.showActionAlert({ message: t('fengshui.limit_amount'), actionTex1: t('action.action_close') });
     const order = { selectedAcc, tVeskValue: free.name, price: free.price };
     const answer = await ask(prepareOrder(order), { repeatable: true });
     if (answer.ok && canConfirm(answer.data)) push('TVeskConfirm', { ...order, proof: answer.data });

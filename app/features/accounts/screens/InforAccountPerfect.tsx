@@ -18,6 +18,7 @@ import { Utils } from '#/core/utils';
 import { leaveOrder } from '#/features/transfers/form/useOrder';
 import { useTransferAccount } from '#/features/transfers/form/useTransferAccount';
 import { transferOperations } from '#/features/transfers/state/transfer';
+import { balanceFor } from '#/flows/balance';
 import { useEntered } from '#/flows/keptForms';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
@@ -67,7 +68,8 @@ export default function InforAccountPerfect({ route }: ScreenProps<ChosenNumberR
   const confirm = async () => {
     if (total === undefined) return;
     if (!product) return Utils.toast(t('chosen_number.package_missing'));
-    if (!account || total > account.availableBalance) return Utils.toast(t('chosen_number.other_account'));
+    if (!account || total > (await balanceFor(total, account, ask, transferOperations.getRolloutAcc())))
+      return Utils.toast(t('chosen_number.other_account'));
     const answer = await ask(
       accountBTOperations.accountBTPrepare({
         accountChoose: accountNumber,

@@ -27,7 +27,7 @@ export default function BillingVerifyScreen({ route }: ScreenProps<BillsRoutes['
         codeName={codeName}
         isCard={!!card}
         isAutomatic={isAutoPayment}
-        sums={{ amount, customerCode: contractNo, ...prepared.previewData }}
+        sums={{ amount, customerCode: contractNo, ...prepared.previewData, paymentAmount: undefined }}
       />
     </ConfirmPage>
   );

@@ -14,14 +14,12 @@ import type { BillPaymentCompleteResult } from '../records';
 type Props = {
   receipt: BillPaymentCompleteResult;
   title: string;
-  /** The amount that was confirmed, while the bank has not answered with one. */
-  amount?: number;
   /** The facts of the payment. */
   children: ReactNode;
 };
 
 /** Where a bill or a top-up ends. It lies over the screen from which the form was opened. */
-export function Receipt({ receipt, title, amount, children }: Props) {
+export function Receipt({ receipt, title, children }: Props) {
   const shared = useRef<ShareableResult>(null);
   const mail = {
     icon: 'icon-email',
@@ -37,7 +35,7 @@ export function Receipt({ receipt, title, amount, children }: Props) {
       actions={[mail, shareAction(shared)]}
       footer={<ConfirmButton text={t('application.another_transaction')} onPress={pop} />}
     >
-      <AmountLabel value={receipt.amount ?? amount} currency="VND" style={styles.amount} />
+      <AmountLabel value={receipt.amount} currency="VND" style={styles.amount} />
       {children}
     </ResultFrame>
   );

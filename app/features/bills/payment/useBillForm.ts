@@ -78,8 +78,8 @@ export function useBillForm({ categoryCode, transType, byPhone, takesCards, ...s
     const { voucher } = voucherFor(amount);
     const { PAYMENT_METHOD_ACCT, PAYMENT_METHOD_CARD } = PAYMENT_METHOD;
     return {
-      serviceCode: bill?.serviceCode ?? service?.serviceCode ?? '',
-      contractNo: bill?.contractNo ?? contractNo.trim(),
+      serviceCode: bill?.serviceCode || service?.serviceCode || '',
+      contractNo: bill?.contractNo || contractNo.trim(),
       amount,
       paymentMethod: card ? PAYMENT_METHOD_CARD : PAYMENT_METHOD_ACCT,
       cardNumber: card?.contractNumber ?? null,

@@ -30,7 +30,8 @@ export function useBillPayment(
     const { account, card, source, service } = form;
     if (!source) return Utils.toast(t('product.service_list.error_account'));
     const request = { ...form.requestFor(amount), ...automatic };
-    const toPay = automatic ? 0 : (request.paymentAmount ?? amount);
+    // Whoever registers for the bills to come can do so with an account below zero too.
+    const toPay = automatic ? -Infinity : (request.paymentAmount ?? amount);
     const availableBalance = await balanceFor(toPay, source, ask, form.listAgain());
     if (toPay > availableBalance) return Utils.toast(t('transfer.exceed_available_balance'));
     const isAutoBilling = Boolean(automatic);

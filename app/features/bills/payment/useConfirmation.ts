@@ -60,7 +60,9 @@ export function useConfirmation({ request, isAutoBilling, card, ...order }: Paym
     };
     const send = isAutoBilling ? autoBillPaymentComplete : billPaymentComplete;
     const spend = () => setSpent(true);
-    const { customerCode, provider } = now.previewData;
+    const { customerName, provider } = now.previewData;
+    const customerCode = now.previewData.customerCode || request.contractNo;
+    const known = { customerCode, customerName, subGroupName: provider, amount: toPayOf(now.previewData) };
     return complete<BillPaymentCompleteResult>(
       {
         authVerificationId: now.authVerificationId,
@@ -69,7 +71,9 @@ export function useConfirmation({ request, isAutoBilling, card, ...order }: Paym
       },
       {
         ...ends,
-        result: receipt,
+        // What the bank's receipt leaves open is as it was confirmed.
+        result: (paid) =>
+          receipt({ ...known, ...Object.fromEntries(Object.entries(paid ?? {}).filter(([, value]) => value)) }),
         notProved: spend,
         left() {
           spend();
@@ -87,8 +91,8 @@ export function useConfirmation({ request, isAutoBilling, card, ...order }: Paym
           at: 'accounts',
           unknown: isAutoBilling ? maybeAutomatic('product.auto_bill_manager') : undefined,
           facts: [
-            { label: t('transfer.amount'), value: amountText(toPayOf(now.previewData)) },
-            { label: labels.code, value: customerCode || request.contractNo },
+            { label: t('transfer.amount'), value: amountText(known.amount) },
+            { label: labels.code, value: customerCode },
             { label: labels.supplier, value: provider },
           ],
         },

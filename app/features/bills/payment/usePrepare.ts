@@ -14,11 +14,14 @@ export function usePrepare() {
     const answer = await ask((isAutoBilling ? autoBillPaymentPrepare : billPaymentPrepare)(request), {
       repeatable: true,
     });
-    if (!answer.ok || !isAutoBilling) return answer;
+    if (!answer.ok) return answer;
     const { isFaceNotRegistered, invalidAuthMethod, previewData } = answer.data;
-    if (isFaceNotRegistered || invalidAuthMethod) return answer;
+    // Nothing but a voucher brings a bill down to 0: elsewhere that is how the bank says "no other amount".
+    const paymentAmount = Number(previewData?.paymentAmount) || request.paymentAmount;
+    const prepared = { ...answer, data: { ...answer.data, previewData: { ...previewData, paymentAmount } } };
+    if (!isAutoBilling || isFaceNotRegistered || invalidAuthMethod) return prepared;
     const accepted = await ask(tncConfirm(previewData.termMappingId), { repeatable: true });
-    return accepted.ok ? answer : accepted;
+    return accepted.ok ? prepared : accepted;
   };
   return { prepare, preparing, ask };
 }

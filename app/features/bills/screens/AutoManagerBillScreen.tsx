@@ -59,7 +59,12 @@ export default function AutoManagerBillScreen({ route }: ScreenProps<BillsRoutes
             <Loaded
               from={keptIn(listed, tolled.failure || tolled.loading ? tolled : billed)}
               failed={t('application.list_not_loaded')}
-              empty={<EmptyState text={t('product.no_auto')} />}
+              empty={
+                <EmptyState
+                  title={t('product.no_auto')}
+                  text={t(isBills ? 'product.auto_from_bill' : 'product.auto_from_toll')}
+                />
+              }
             />
           }
         />

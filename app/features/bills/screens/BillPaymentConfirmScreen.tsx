@@ -9,7 +9,6 @@ import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { codeLabel } from '../codes';
 import { BillRow, hasMonth } from '../components/BillSummary';
-import { toPayOf } from '../payment/AmountFact';
 import { BillFacts } from '../payment/BillFacts';
 import { billTracking, OPEN, reportBill } from '../payment/tracking';
 import { useConfirmation } from '../payment/useConfirmation';
@@ -27,13 +26,11 @@ export default function BillPaymentConfirmScreen({ route }: ScreenProps<BillsRou
       labels: { code: codeName, supplier: t('product.title_supplier') },
       receipt: (receipt) => {
         billTracking.paid(titleServices, categoryCode, order);
-        const { provider, customerCode, customerName } = prepared.previewData;
-        const known = { customerCode, customerName, subGroupName: provider, amount: toPayOf(prepared.previewData) };
         push('BillPaymentSuccessScreen', {
           titleServices,
           categoryCode,
           isAutoBilling: order.isAutoBilling,
-          receipt: { ...known, ...receipt },
+          receipt,
         });
       },
       refused(failure) {

@@ -38,6 +38,8 @@ const BLACK = { text: Colors.black, greeting: Colors.black };
 
 /** A gift as it is unwrapped: the card, who and how much, and the wish. */
 export function GiftCard({ ref, card, picture, pictureStyle = styles.square, plain = BLACK, ...props }: Props) {
+  // Under the bank's logo a stranger's words would pass for the bank's: they stand in quotation marks, and end none.
+  const greeting = props.greeting && `“${props.greeting.replace(/["“”]/g, "'")}”`;
   const [failed, setFailed] = useState(!picture);
   const colors = card?.props?.color;
   const isGreen = colors?.background === 'blue';
@@ -75,7 +77,7 @@ export function GiftCard({ ref, card, picture, pictureStyle = styles.square, pla
           <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.amount, { color: colors?.amount || plain.text }]}>
             {`${group(props.amount)}\u00a0VND`}
           </Text>
-          <Text style={[styles.line, { color: colors?.greeting || plain.greeting }]}>{props.greeting}</Text>
+          {!!greeting && <Text style={[styles.line, { color: colors?.greeting || plain.greeting }]}>{greeting}</Text>}
         </View>
         {props.children}
       </PictureGround>

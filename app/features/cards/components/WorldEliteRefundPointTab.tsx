@@ -44,7 +44,7 @@ type Props = { from: Load<{ resPointNumWay4?: CardPoints } | null> };
 const outcomes = () => ({
   done: t('account.card_payment.world_elite_card.refund_success'),
   refused: t('account.card_payment.world_elite_card.des_refund_fail'),
-  unknown: t('account.card_payment.world_elite_card.refund_unknown'),
+  unknown: t('loyalty.outcome_unknown'),
 });
 
 const say = (message: string, title?: string) =>

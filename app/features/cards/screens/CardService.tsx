@@ -63,7 +63,9 @@ export default function CardService({ route }: Props) {
   // The same number cannot be found the second time either.
   const unknownCard = !named.loading && named.failure && isRefusal(named.failure) && named.failure.message;
   const amounts = [owed?.minPayment, owed?.fullPayment, choice.amount];
-  const amount = Number(digitsOf(isMine ? amounts[choice.index] : typed));
+  const wanted = isMine ? amounts[choice.index] : typed;
+  // Whoever has paid too much owes less than nothing.
+  const amount = Number(wanted) < 0 ? 0 : Number(digitsOf(wanted));
   const contractNoEncode = isMine ? card?.contractNumber : holder?.contractNoEncode;
 
   useFocusEffect(useCallback(() => tellForm(side), [side]));

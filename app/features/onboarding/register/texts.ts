@@ -65,10 +65,6 @@ export const registerTexts = {
   'ekyc.select_acc.exchange_local': ['Phòng giao dịch', 'Branch'],
   'ekyc.select_acc.choice_exchange_local': ['Chọn phòng giao dịch', 'Choose a branch'],
   'ekyc.select_acc.package': ['Gói tài khoản', 'Package'],
-  'ekyc.chosen_fee': [
-    'Ngân hàng thu phí này từ tài khoản mới, khi tài khoản có đủ tiền.',
-    'We take this fee from your new account as soon as there is enough money in it.',
-  ],
   'ekyc.select_combo.choose_city': ['Chọn Tỉnh / TP', 'Choose one'],
   'ekyc.select_combo.choose_district': ['Chọn Quận / Huyện', 'Choose one'],
   'ekyc.select_combo.choose_branch': ['Chọn chi nhánh', 'Choose one'],

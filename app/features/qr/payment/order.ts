@@ -27,5 +27,5 @@ export type PreparedOrder = QrOrder & { prepared: PreparedBasket };
 export type ChallengedOrder = PreparedOrder & { challenge?: Challenge };
 export type QrResultParams = PreparedOrder & SuccessParams;
 
-/** What leaves the account. */
-export const paidFor = ({ toPay, prepared }: PreparedOrder) => prepared.previewData?.discountedAmt ?? toPay;
+/** What leaves the account. A bank that knows of no promotion may write 0. */
+export const paidFor = ({ toPay, prepared }: PreparedOrder) => Number(prepared.previewData?.discountedAmt) || toPay;

@@ -40,11 +40,7 @@ export default function ConfirmLoanLdp({ route }: ScreenProps<QrRoutes['ConfirmL
     },
   };
   /** The bank closes what was not proved. Only it knows whether the last proof has reached it, and says so. */
-  const close = () =>
-    complete(
-      { request },
-      { ...ends, result: (answer) => push('SuccessLoanLdp', { dataInit, failed: answer?.status !== 'SUCCESS' }) },
-    );
+  const close = () => complete({ request }, ends);
   useVisit(route.key, () => {
     EventTracker.log('cardservice_confirm_loan_ldp_screenview');
     if (isSent) void close();

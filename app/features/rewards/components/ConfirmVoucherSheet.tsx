@@ -16,7 +16,8 @@ type Props = { visible: boolean; detail: VoucherDetailRecord; onClose: () => voi
 
 /** What the voucher costs and what there is, before Kerno are spent on it. */
 export function ConfirmVoucherSheet({ visible, detail, onClose, onConfirm }: Props) {
-  const balance = useSelector(({ loyalty_v2 }) => loyalty_v2.myPointComplete?.totalPoint) ?? 0;
+  // Where the bank writes numbers as texts, "36290" would be less than "500".
+  const balance = Number(useSelector(({ loyalty_v2 }) => loyalty_v2.myPointComplete?.totalPoint) ?? 0);
   const { name, avatar, pointPrice = 0 } = detail;
   const isTooLittle = balance < pointPrice;
   return (

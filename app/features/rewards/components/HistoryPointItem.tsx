@@ -12,7 +12,7 @@ import { StatusBadge } from './StatusBadge';
 
 /** What a movement did to the balance. */
 export function MovedKerno({ entry, size }: { entry: HistoryEntry; size?: number }) {
-  const isEarned = entry.transactionType === EARNED;
+  const isEarned = String(entry.transactionType) === String(EARNED);
   return (
     <Kerno
       points={entry.transactionAmount}

@@ -9,7 +9,7 @@ export const MilesMember = ({ member }: { member: LotusMember }) => (
   <View style={styles.row}>
     <Image source={Images.lotusmiles} resizeMode="contain" style={styles.logo} />
     <View style={styles.fill}>
-      <Text style={styles.name}>{member.fullname}</Text>
+      {!!member.fullname && <Text style={styles.name}>{member.fullname}</Text>}
       <Text style={styles.number}>Lotusmiles • {member.memberNumber}</Text>
     </View>
   </View>

@@ -14,16 +14,18 @@ const Pill = ({ text, ink, ground, style }: PillProps) => (
   </Text>
 );
 
-const SUCCEEDED = 0;
-const UNDER_WAY = [-1, 2];
-
 /** How a movement of Kerno has ended. */
 export function StatusBadge({ status }: { status?: number }) {
-  if (status === SUCCEEDED)
-    return <Pill text={t('loyalty_v2.success')} ink={Colors.successInk} ground={Colors.usedBg} />;
-  if (status !== undefined && UNDER_WAY.includes(status))
-    return <Pill text={t('loyalty_v2.processing')} ink={Colors.pendingResult} ground={Colors.unusedBg} />;
-  return <Pill text={t('loyalty_v2.failed')} ink={Colors.failResult} ground={Colors.badgeRing} />;
+  // The bank may write a number as text, and an empty text is not 0.
+  switch (String(status)) {
+    case '0':
+      return <Pill text={t('loyalty_v2.success')} ink={Colors.successInk} ground={Colors.usedBg} />;
+    case '-1':
+    case '2':
+      return <Pill text={t('loyalty_v2.processing')} ink={Colors.pendingResult} ground={Colors.unusedBg} />;
+    default:
+      return <Pill text={t('loyalty_v2.failed')} ink={Colors.failResult} ground={Colors.badgeRing} />;
+  }
 }
 
 type StampProps = { voucher?: VoucherRecord; detail?: VoucherDetailRecord | null };

@@ -18,7 +18,7 @@ import type { RewardsRoutes } from '../routes';
 export default function HistoryPointDetailScreen({ route }: ScreenProps<RewardsRoutes['HistoryPointDetailScreen']>) {
   const { item } = route.params;
   const { transactionStatus, transactionDate, originalAmount, transDes, postDate, originalTranCode } = item;
-  const isDone = transactionStatus === 0;
+  const isDone = String(transactionStatus) === '0';
   const hasPayment = Boolean(originalAmount || transDes || postDate || originalTranCode);
   return (
     <RewardsFrame title={t('account.title_exchange_detail')}>

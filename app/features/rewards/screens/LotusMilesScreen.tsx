@@ -43,7 +43,7 @@ function Introduction({ items, config }: { items: readonly LotusGuideItem[]; con
       <Image source={{ uri: item.description }} style={styles.icon} />
       <View style={styles.fill}>
         <Text style={styles.strong}>{broken(inLanguage(item.name, item.nameEn))}</Text>
-        {item.priority === RATE && config && (
+        {Number(item.priority) === RATE && config && (
           <Text>{t('lotusMiles.subGuide3', { miles: config.targetPoint, kerno: config.sourcePoint })}</Text>
         )}
         <Text style={styles.quiet}>{broken(inLanguage(item.content, item.contentEn))}</Text>
@@ -79,7 +79,6 @@ export default function LotusMilesScreen({ route }: ScreenProps<RewardsRoutes['L
       const { code, message } = answer.failure;
       return ABOUT_THE_NUMBER.includes(code) && message ? setError(message) : undefined;
     }
-    if (!answer.data) return;
     EventTracker.log('lotusmiles_exchange_now_success', { dataCustom: { vna_cardno: number } });
     push('FlightRedeemScreen', { member: { ...answer.data, memberNumber: number }, VNAConfig: config });
   };

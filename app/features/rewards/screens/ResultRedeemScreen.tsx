@@ -41,9 +41,9 @@ const withReason = (outcome: Outcome<MilesExchangeResult>): Outcome<MilesExchang
 export default function ResultRedeemScreen({ route }: ScreenProps<RewardsRoutes['ResultRedeemScreen']>) {
   const { order, outcome } = route.params;
   const { end, answer } = outcome;
-  const miles = answer?.exchangePoint ?? order.miles;
-  const number = answer?.memberNo?.memberNumber ?? order.member.memberNumber;
-  const spent = answer?.transactionAmount ?? order.Kernos;
+  const miles = answer?.exchangePoint || order.miles;
+  const number = answer?.memberNo?.memberNumber || order.member.memberNumber;
+  const spent = answer?.transactionAmount || order.Kernos;
   useVisit(route.key, () => {
     const data = { screen_name: 'ResultRedeemScreen', previous_screen_name: 'ConfirmRedeemScreen' };
     if (end === 'success')

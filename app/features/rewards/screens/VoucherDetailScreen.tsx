@@ -104,7 +104,7 @@ function Voucher({ route, detail, steps }: Props) {
     if (!points) return;
     const { totalPoint = 0 } = points;
     EventTracker.log(
-      totalPoint < (detail.pointPrice ?? 0)
+      Number(totalPoint) < (detail.pointPrice ?? 0)
         ? 'apprb_loyalty_voucher_redeem_not_avail_screenview'
         : 'apprb_loyalty_voucher_redeem_screenview',
       { data: { screen_name: 'VoucherDetailScreen', previous_screen_name: getPreviousScreenName() } },

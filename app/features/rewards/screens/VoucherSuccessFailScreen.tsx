@@ -48,12 +48,12 @@ function Result({ outcome, order, routeKey }: Props) {
     <SpendingResult
       outcome={outcome}
       titles={TITLES}
-      spent={answer?.transactionAmount ?? order.price}
+      spent={answer?.transactionAmount || order.price}
       main={main[end]}
       actions={[{ icon: 'icon-loyaty', text: t('loyalty_v2.myPreferential'), onPress: toMyVouchers }, homeAction()]}
     >
       {end !== 'failed' && (
-        <ResultRow label={t('loyalty_v2.content')} value={`${about} ${answer?.voucherName ?? order.name ?? ''}`} />
+        <ResultRow label={t('loyalty_v2.content')} value={`${about} ${answer?.voucherName || order.name || ''}`} />
       )}
       <ResultRow label={t('transfer.time')} value={answer ? momentText(answer.transactionDate) : order.time} />
       <ResultRow label={t('loyalty_v2.transaction_code')} value={answer?.transactionId} selectable />

@@ -4,7 +4,7 @@ import { ConfirmPage } from '#/components/pages/ConfirmPage';
 import { navigate, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { AmountFact, toPayOf } from '#/features/bills/payment/AmountFact';
+import { AmountFact } from '#/features/bills/payment/AmountFact';
 import { useConfirmation } from '#/features/bills/payment/useConfirmation';
 import type { TopupRoutes } from '../routes';
 import { errorInfo, topUpTracking } from '../tracking';
@@ -19,13 +19,7 @@ export default function BuyCardRechargeConfirmV2({ route }: ScreenProps<TopupRou
   const pay = () =>
     confirm({
       labels: { code: t('infomation.phone'), supplier: t('product.title_card_type') },
-      receipt: (receipt) =>
-        push('RechargeSuccessScreen', {
-          title,
-          amount: toPayOf(prepared.previewData),
-          contractNo,
-          receipt,
-        }),
+      receipt: (receipt) => push('RechargeSuccessScreen', { title, receipt }),
       track: (failure) => topUpTracking.ended(title, supplier, order, '', failure),
       failed: (failure) => ({
         redoTransaction: 'RechargeScreen',

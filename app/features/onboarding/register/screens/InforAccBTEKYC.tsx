@@ -65,7 +65,6 @@ export default function InforAccBTEKYC({ route }: ScreenProps<RegisterRoutes['In
           // Prices come with the numbers: they are looked for anew.
           <RetryNotice text={t('chosen_number.fee_not_loaded')} onRetry={() => popN(2)} />
         )}
-        <Text style={styles.fee}>{t('ekyc.chosen_fee')}</Text>
         <View style={styles.agreed}>
           <TickMark checked size={scaled(20)} />
           <Text style={styles.text}>{`${t('chosen_number.agree_open')} ${accountInSentence(accountNumber)}`}</Text>
@@ -86,7 +85,6 @@ export default function InforAccBTEKYC({ route }: ScreenProps<RegisterRoutes['In
 
 const styles = StyleSheet.create({
   content: { gap: scaled(14), paddingVertical: scaled(12) },
-  fee: { paddingHorizontal: scaled(16), lineHeight: 21, color: Colors.quiet },
   agreed: { flexDirection: 'row', gap: scaled(10), paddingHorizontal: scaled(16) },
   text: { flex: 1, lineHeight: 21 },
   link: { color: Colors.brand, textDecorationLine: 'underline' },

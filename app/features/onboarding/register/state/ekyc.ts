@@ -213,8 +213,7 @@ const { operations } = ekyc;
 /** The service knows a request for a code by what only this app makes of it. */
 function codeRequest(mobile: string, urlPublisher: string) {
   const [deviceId, clientTime] = [uniqueId(), Date.now()];
-  const word = Config.beltoxyz.slice(0, 3).toUpperCase();
-  const requestId = bytesToHex(sha256(utf8ToBytes(mobile + deviceId + word + clientTime)));
+  const requestId = bytesToHex(sha256(utf8ToBytes(mobile + deviceId + Config.codeRequestWord + clientTime)));
   return { mobile, deviceId, clientTime, requestId, version: appVersion, osName: 'android', urlPublisher };
 }
 

@@ -9,6 +9,7 @@ import { FormRow } from '#/components/fields/FormRow';
 import { FormPage } from '#/components/pages/FormPage';
 import { PickField } from '#/components/pickers/PickField';
 import type { BottomSheetHandle } from '#/components/sheets/BottomSheet';
+import { useAsk } from '#/core/ask';
 import { keptIn, useLoad, useLookup } from '#/core/load';
 import { pop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -20,6 +21,7 @@ import { group } from '#/core/utils/amounts';
 import { accountOperations } from '#/features/accounts/state/account';
 import { rowStyles } from '#/features/transfers/form/rows';
 import { transferOperations } from '#/features/transfers/state/transfer';
+import { balanceFor } from '#/flows/balance';
 import { useEntered } from '#/flows/keptForms';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
@@ -79,13 +81,15 @@ export default function CashByQr({ route }: ScreenProps<CashRoutes['CashByQr']>)
   const [typed, setTyped] = useEntered('amount', '');
   const [voucher, setVoucher] = useEntered<CashVoucher | undefined>('voucher', undefined);
   const sheet = useRef<BottomSheetHandle>(null);
+  const [ask, asking] = useAsk();
   const amount = numberOf(typed) ?? 0;
 
-  const goOn = () => {
+  const goOn = async () => {
     // The card may have been closed since the code was scanned.
     if (!card) return checkCardStatus(cards, qrCode, pop);
     if (!account) return tell(t('cash_by_qr.no_account'));
-    const fault = cashQrFault(amount, Number(account.availableBalance), limits, usages);
+    const balance = await balanceFor(amount, account, ask, transferOperations.getRolloutAcc());
+    const fault = cashQrFault(amount, balance, limits, usages);
     if (fault) return tell(t(fault.text, { amount: `<b>${fault.amount}\u00a0VND</b>` }));
     push('CashByQRConfirm', { account, card, amount, qrCode, voucher });
   };
@@ -93,7 +97,7 @@ export default function CashByQr({ route }: ScreenProps<CashRoutes['CashByQr']>)
     <FormPage
       title={t('cash_by_qr.cash_by_qr')}
       subTitle={t('cash_by_qr.enter')}
-      busy={false}
+      busy={asking}
       loads={loads}
       waiting={waiting}
       onContinue={goOn}

@@ -5,7 +5,7 @@ import { type Booking, shown } from '../ledger';
 import { bankAt, bankNameFor, holderAt } from '../otherBanks';
 import type { Customer } from '../people';
 import { keepSchedule, plannedFor, readSchedule } from '../schedules';
-import { checkDeal, FAST_MOST } from './limits';
+import { checkDeal, FAST_MOST, stepsForTransfer } from './limits';
 import {
   carryOut,
   checkOrders,
@@ -36,10 +36,11 @@ function prepareTogether(
     checkOrders(bank, customer, orders[0]!.from, orders);
     return orders.map((order) => carryOut(bank, customer, order));
   };
-  return prepareProved(call, purpose, units, () => {
+  const perform = () => {
     checkReceivers(bank, orders);
     return within(pay);
-  });
+  };
+  return prepareProved(call, purpose, units, perform, stepsForTransfer(call, units));
 }
 
 function completeTogether({ bank, customer, text, say }: SignedInCall, purpose: string) {

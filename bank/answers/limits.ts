@@ -13,6 +13,7 @@ import {
 } from '../call';
 import { written } from '../clock';
 import type { Customer } from '../people';
+import { stepsFor } from '../verification';
 import type { Order } from './transfers';
 
 type Limit = { day: number; deal: number };
@@ -96,6 +97,10 @@ export function checkLimits(bank: Bank, customer: Customer, orders: Order[]) {
       customer,
     );
 }
+
+/** What a transfer has to be proved with: small ones that follow each other are no way around the face. */
+export const stepsForTransfer = ({ bank, customer }: SignedInCall, units: number) =>
+  stepsFor(customer, units, spentIn(bookOf(bank, customer)) + units);
 
 export function countSpending(bank: Bank, customer: Customer, { kind, units }: Order) {
   const { spent } = bookOf(bank, customer);

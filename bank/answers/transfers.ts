@@ -12,7 +12,7 @@ import { securitiesAccountAt } from '../securitiesCompanies';
 import { settings } from '../settings';
 import { type StepType, stepsFor } from '../verification';
 import { benefitOf } from '../vouchers';
-import { checkLimits, countSpending } from './limits';
+import { checkLimits, countSpending, stepsForTransfer } from './limits';
 import { accountBehind } from './virtualAccounts';
 
 /** "N" within the bank, "A" fast by account, "C" fast by card, "Y" normal with bank and branch. */
@@ -243,7 +243,7 @@ function prepare(call: SignedInCall) {
       ? keepSchedule(bank, customer, { hisType: 'H', from: from.no, to, units, ...schedule }, pay)
       : pay();
   };
-  const proved = prepareProved(call, 'transfer', units, perform, isOwn ? [] : undefined);
+  const proved = prepareProved(call, 'transfer', units, perform, isOwn ? [] : stepsForTransfer(call, units));
   const branch = kind === 'Y' ? branchNamed(text('toBenefitBankId'), text('toBenefitBranchId')) : undefined;
   known.place = {
     beneficiaryBankId: to.bank && text('toBenefitBankId'),

@@ -119,7 +119,10 @@ test('a code of another bank fills the transfer in, also one that only a normal 
   }
 });
 
-test('a till is paid what the customer has typed, less a promotion, and once', async ({ phone, bank }) => {
+test('a till is paid what the customer has typed, less a promotion, and once @texts @empties', async ({
+  phone,
+  bank,
+}) => {
   const customer = await bank.person('thuha');
   const before = await balance(bank.accounts('thuha'));
   show(printedCode('0101234501', 'QUAY01'));

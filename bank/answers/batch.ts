@@ -129,6 +129,10 @@ const recordOf = (call: SignedInCall, batchNo: string, { from, receivers }: Batc
   };
 };
 
+/** However its numbers travelled. */
+const inTexts = (items: unknown) =>
+  JSON.stringify(items, (_, value) => (typeof value === 'number' ? String(value) : value));
+
 function prepareBatch(call: SignedInCall) {
   const { bank, customer, body, text } = call;
   const sent = Array.isArray(body.items) ? (body.items as { batchNo?: string }[]) : [];
@@ -136,7 +140,7 @@ function prepareBatch(call: SignedInCall) {
   const batch = batchOf(bank, customer, batchNo);
   const { items, rolloutAccountNo } = recordOf(call, batchNo, batch);
   // The phone only repeats what it was told: whoever changed a receiver or an amount on the way gets nothing.
-  if (JSON.stringify(sent) !== JSON.stringify(items) || text('rolloutAccountNo') !== rolloutAccountNo) throw notYours();
+  if (inTexts(sent) !== inTexts(items) || text('rolloutAccountNo') !== rolloutAccountNo) throw notYours();
 
   const orders = batch.receivers.map((receiver) => orderOf(bank, customer, batch, receiver));
   checkOrders(bank, customer, orders[0]!.from, orders);

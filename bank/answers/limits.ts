@@ -153,7 +153,8 @@ function wishedLimits({ bank, customer, text, say }: SignedInCall) {
   const { group } = bookOf(bank, customer);
   const wished: Partial<Record<Kind, Limit>> = {};
   const told = rows.map((row) => {
-    const { moduleId: kind, limitDay: day = -1, limitDealMax: deal = -1 } = row ?? {};
+    const { moduleId: kind, limitDay, limitDealMax } = row ?? {};
+    const [day, deal] = [limitDay, limitDealMax].map((limit) => Number.parseFloat(String(limit))) as [number, number];
     if (!kind || !Object.hasOwn(KINDS, kind)) throw refuse(400, UNREADABLE, 'LM-001');
     wished[kind] = { day, deal };
     const fault = faultOf({ day, deal }, group);

@@ -153,6 +153,21 @@ test('"COMPLETE" pays only when the code and the face of this very transaction w
   expect((await ask(`${VERIFY}/${other.authVerificationId}`, undefined, await signIn('ngocanh'))).http).toBe(400);
 });
 
+test('transfers in small parts want the face as well, once they come to more than 20 million in a day', async () => {
+  const { bank, ask, code } = phoneOf('thuha');
+  const order = { type: 'N', fromAcc: MINE, toBenefitAcc: THEIRS, amount: '10000000', purpose: '' };
+  const pays = async () => {
+    const { tokenTransaction } = (await ask('transferPrepare', signed(order))).data;
+    await ask('sendOTPOnly', { tokenTransaction });
+    return (await ask('transferVerify', { tokenTransaction, authStr: code(), type: 'VERIFY' })).data.completed;
+  };
+  expect([await pays(), await pays(), await pays()]).toEqual([true, true, false]);
+  const gift = signed({ ...order, amount: '50000', isNow: true, idCard: 'blossom' });
+  expect((await ask('transferSendOTPLuckyMoney', gift)).code).toBe('LX-003');
+  bank.clock.forward(24 * 3_600_000);
+  expect(await pays()).toBe(true);
+});
+
 test('a soft token, opened with its own key, makes the codes that the bank expects', async () => {
   // The vectors of RFC 4226, with 8 digits.
   const codes = [0, 1, 2].map((counter) => softTokenCode('12345678901234567890', counter));

@@ -5,6 +5,7 @@ import { Content } from './call';
 import { clerkPage } from './clerkPage';
 import { codesPage } from './codesPage';
 import { serve } from './desk';
+import { inManner } from './manners';
 import { smsPage } from './smsPage';
 import { Steering } from './steering';
 import { isWelcome } from './visitors';
@@ -50,7 +51,10 @@ async function answer(steering: Steering, received: Received, response: ServerRe
   if (late) await pause(late);
   const isSet = http !== undefined || answer !== undefined;
   const served = after || !(isSet || never) ? await serve(steering.bank, received) : undefined;
-  const [status, body] = !isSet && served ? served : [http ?? 200, { status: http ?? 200, message: '', ...answer }];
+  const [status, body] = inManner(
+    steering.manners,
+    !isSet && served ? served : [http ?? 200, { status: http ?? 200, message: '', ...answer }],
+  );
   if (never) return;
   if (body instanceof Content) send(response, status, body.content, body.type);
   else send(response, status, body);

@@ -1,4 +1,4 @@
-import { crc16_ccitt, QRPay, QRProviderGUID, readLevel, VietQRService } from '../app/features/qr/qrPay';
+import { crc16_ccitt, FieldID, QRPay, QRProviderGUID, readLevel, VietQRService } from '../app/features/qr/qrPay';
 import { refuse } from './call';
 import { settings } from './settings';
 
@@ -34,9 +34,21 @@ const PROMOTIONS: Record<string, { percent: number; most: number }> = {
 const TILL = 'QRDIEMBAN';
 const PRODUCT = 'QRSANPHAM';
 
+/** What a code asks for, with the fee that its seller adds: a fixed one, or one in per cent. */
+export function askedFor(text: string) {
+  const fields: Record<string, string> = {};
+  readLevel(text, (id, value) => Object.assign(fields, { [id]: value }));
+  const amount = Number(fields[FieldID.AMOUNT] ?? 0);
+  const fee = {
+    '02': Number(fields[FieldID.TIP_AND_FEE_AMOUNT]),
+    '03': (amount * Number(fields[FieldID.TIP_AND_FEE_PERCENT])) / 100,
+  }[fields[FieldID.TIP_AND_FEE_TYPE] ?? ''];
+  return amount && Math.trunc(amount + (fee || 0));
+}
+
 /** What a merchant's code says, with name and price as the bank knows them. Nothing for a code of another kind. */
 export function merchantCode(text: string) {
-  const { additionalData, amount } = new QRPay(text);
+  const { additionalData } = new QRPay(text);
   const ids: Record<string, string> = {};
   let tag62 = '';
   readLevel(text, (id, value) => {
@@ -59,7 +71,7 @@ export function merchantCode(text: string) {
     terminalId: terminal,
     billOrProductId: billNumber,
     productName: product?.name,
-    price: product?.price ?? Math.trunc(Number(amount) || 0),
+    price: product?.price ?? askedFor(text),
     purpose,
     tag62,
   };
@@ -68,10 +80,13 @@ export function merchantCode(text: string) {
 /** What an ATM's code asks for, where a transfer's says how the receiver is named. */
 export const ATM_SERVICE = 'QRCASH';
 
+/** The checksum goes over the letters as they travel, of which an accented one has several. */
+export const checksumOf = (text: string) => crc16_ccitt(Buffer.from(text).toString('latin1')).toUpperCase();
+
 const field = (id: string, value: string) => value && id + String(value.length).padStart(2, '0') + value;
 const sealed = (...fields: string[]) => {
   const text = `${field('00', '01')}${field('01', '12')}${fields.join('')}6304`;
-  return text + crc16_ccitt(text).toUpperCase();
+  return text + checksumOf(text);
 };
 
 /** A merchant's code as its till prints it. */

@@ -1,15 +1,16 @@
 import { type Reader, refuse } from './call';
 
-/** The banks that ours sends money to. None of them exists. */
+/** The banks that ours sends money to. None of them exists. Payment codes know them by numbers of their own. */
 export const BANKS = [
-  { bankNo: '203', bankName: 'NH Hai Au', fast: true },
-  { bankNo: '201', bankName: 'NH Song Lam', fast: true },
-  { bankNo: '202', bankName: 'NH An Khang', fast: true },
-  { bankNo: '311', bankName: 'NH Hoa Lua', fast: true },
-  { bankNo: '310', bankName: 'NH Truong Thinh', fast: true },
+  { bankNo: '203', inCodes: '970871', bankName: 'NH Hai Au', fast: true },
+  { bankNo: '201', inCodes: '970836', bankName: 'NH Song Lam', fast: true },
+  { bankNo: '202', inCodes: '970894', bankName: 'NH An Khang', fast: true },
+  { bankNo: '311', inCodes: '970812', bankName: 'NH Hoa Lua', fast: true },
+  { bankNo: '310', inCodes: '970858', bankName: 'NH Truong Thinh', fast: true },
   // Takes part, but its fast service is closed, so that customers are led to the normal transfer.
-  { bankNo: '307', bankName: 'NH Binh Minh', fast: false },
+  { bankNo: '307', inCodes: '970849', bankName: 'NH Binh Minh', fast: false },
 ];
+export type OtherBank = (typeof BANKS)[number];
 
 /** "NH" says that it is a bank. */
 export const bankNameFor = ({ english }: Reader, name?: string) =>
@@ -23,8 +24,7 @@ export const branchNamed = (bankNo: string, name: string) =>
   branchesOf(bankNo)?.find(({ bankOrgNo, bankOrgName }) => name === bankOrgNo || name === bankOrgName);
 
 export function bankAt(bankNo: string) {
-  // Payment codes write the number in its long form.
-  const bank = BANKS.find((one) => bankNo === one.bankNo || bankNo === `970${one.bankNo}`);
+  const bank = BANKS.find((one) => bankNo === one.bankNo || bankNo === one.inCodes);
   if (!bankNo)
     throw refuse(400, ['Vui lòng chọn ngân hàng thụ hưởng', "Please choose the beneficiary's bank"], 'TR-004');
   if (!bank) throw refuse(400, ['Ngân hàng thụ hưởng không hợp lệ', 'This bank is not known'], 'TR-004');

@@ -3,6 +3,7 @@ import { Bank, type Sms } from './bank';
 import type { Body } from './call';
 import { type Foreign, rates } from './exchange';
 import { available, shown } from './ledger';
+import { mannersOf } from './manners';
 import { PEOPLE } from './people';
 import { judge, onDesk } from './remittances';
 import { settings } from './settings';
@@ -31,6 +32,7 @@ export class Steering {
   bank: Bank;
   orders: Order[] = [];
   received: Omit<Received, 'token'>[] = [];
+  manners = mannersOf();
 
   constructor(
     private readonly isTest: boolean,
@@ -53,7 +55,8 @@ export class Steering {
 
   /** Answers under /test/<what>. */
   readonly answers: Record<string, (body: Body, query: URLSearchParams) => unknown> = {
-    reset: () => {
+    reset: ({ manners }) => {
+      this.manners = mannersOf(manners as string[]);
       this.bank = new Bank(this.onSms);
       this.orders = [];
       this.received = [];

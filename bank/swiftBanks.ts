@@ -9,7 +9,7 @@ type BankAbroad = {
 };
 
 /** The directory of banks abroad. None of them exists. */
-export const SWIFT_BANKS: BankAbroad[] = [
+const SWIFT_BANKS: BankAbroad[] = [
   {
     bicCode: 'KOALAU2S',
     name: 'KOALA BANK SYDNEY',
@@ -40,7 +40,13 @@ export const SWIFT_BANKS: BankAbroad[] = [
   { bicCode: 'MRLNSGSG', name: 'MERLION HARBOUR BANK', countryCode: 'SG', countryName: 'SINGAPORE' },
 ];
 
-export const swiftBankAt = (bicCode: unknown) => SWIFT_BANKS.find((one) => one.bicCode === bicCode);
+/** Three X after a bank's code stand for its head office: the same bank. */
+const shortened = (bicCode: unknown) => String(bicCode ?? '').replace(/^(.{8})XXX$/i, '$1');
+
+export const swiftBankAt = (bicCode: unknown) => SWIFT_BANKS.find((one) => one.bicCode === shortened(bicCode));
+/** Whose codes begin so. */
+export const swiftBanksAt = (sought: string) =>
+  SWIFT_BANKS.filter(({ bicCode }) => sought.length >= 6 && bicCode.startsWith(shortened(sought).toUpperCase()));
 
 /** What phones may know of it. */
 export const bankRecord = ({ branches: _, ...record }: BankAbroad) => record;

@@ -11,11 +11,13 @@ export class Bank {
 
   private async ask<Answer>(what: string, body?: object): Promise<Answer> {
     const request = body && { method: 'POST', body: JSON.stringify(body) };
-    return (await fetch(`${this.address}/test/${what}`, request)).json() as Promise<Answer>;
+    const answer = await fetch(`${this.address}/test/${what}`, request);
+    if (!answer.ok) throw new Error(`The bank does not know how to obey "${what}" ${request?.body ?? ''}`);
+    return answer.json() as Promise<Answer>;
   }
 
-  /** A new day: nobody is signed in, and all balances are as at the start. */
-  reset = () => this.ask('reset', {});
+  /** A new day: nobody is signed in, and all balances are as at the start. It writes its answers in the given manners. */
+  reset = (manners: string[] = []) => this.ask('reset', { manners });
   /** What happens to the next request of an id: late, never, an HTTP status, or another answer. */
   next = (order: Order) => this.ask('next', order);
   /** Changes what the bank knows of a customer. */

@@ -23,7 +23,10 @@ async function confirms(phone: Phone, customer: Person) {
   await phone.sees(/Thanh toán hoá đơn\s+thành công/);
 }
 
-test('the electricity bill is found and paid from the home, and is then settled', async ({ phone, bank }) => {
+test('the electricity bill is found and paid from the home, and is then settled @texts @empties', async ({
+  phone,
+  bank,
+}) => {
   const customer = await bank.person('thuha');
   const before = await balance(bank);
   await phone.signIn(customer);

@@ -10,7 +10,10 @@ async function opensCard(phone: Phone, name = 'World Elite') {
   await phone.sees('Chi tiết thẻ');
 }
 
-test('a card is locked for a reason, after a right code, and unlocked again', async ({ phone, bank }) => {
+test('a card is locked for a reason, after a right code, and unlocked again @texts @refusals', async ({
+  phone,
+  bank,
+}) => {
   const customer = await bank.person('thuha');
   await opensCard(phone);
   await toggle(phone).click();

@@ -9,7 +9,10 @@ const taps = ({ page }: Phone) =>
   );
 const notices = ({ page }: Phone) => page.getByText('Số dư', { exact: true }).filter({ visible: true });
 
-test('a notice is read once: it stands out no more and the badge falls by one', async ({ phone, bank }) => {
+test('a notice is read once: it stands out no more and the badge falls by one @texts @empties', async ({
+  phone,
+  bank,
+}) => {
   await phone.opens('MainScreen', { as: 'thuha' });
   await expect(bell(phone)).toHaveText(/4/);
   await bell(phone).click();

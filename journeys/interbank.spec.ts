@@ -187,7 +187,10 @@ test('a list whose payment gets no answer is not called paid, and not sent again
   expect(await bank.received('batchVerify')).toHaveLength(1);
 });
 
-test('a card at another bank is paid with its fee, saved, and paid again from the list', async ({ phone, bank }) => {
+test('a card at another bank is paid with its fee, saved, and paid again from the list @empties @thanks', async ({
+  phone,
+  bank,
+}) => {
   const customer = await bank.person('thuha');
   const before = await balance(bank, 'thuha');
   const pays = async (amount: string) => {

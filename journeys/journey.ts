@@ -144,9 +144,10 @@ export const test = base.extend<{ bank: Bank; phone: Phone }, { address: string 
     { scope: 'worker' },
   ],
   baseURL: ({ address }, use) => use(address),
-  bank: async ({ address }, use) => {
+  // The words with an @ in a journey's title say how its bank writes: `bank/manners.ts`.
+  bank: async ({ address }, use, { tags }) => {
     const bank = new Bank(address);
-    await bank.reset();
+    await bank.reset(tags.map((tag) => tag.slice(1)));
     await use(bank);
   },
   phone: async ({ page, bank }, use, testInfo) => {

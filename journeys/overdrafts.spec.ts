@@ -34,7 +34,7 @@ async function opensOverdraft(phone: Phone, customer: Person) {
   await phone.sees('Mở thấu chi thành công');
 }
 
-test('a saving secures an overdraft, which can be spent at once', async ({ phone, bank }) => {
+test('a saving secures an overdraft, which can be spent at once @done', async ({ phone, bank }) => {
   const customer = await bank.person('thuha');
   const before = (await held(bank, 'thuha', MAIN))!.available;
   await phone.opens('SaveScreen', { as: 'thuha' });

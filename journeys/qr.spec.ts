@@ -105,8 +105,8 @@ test('a code of another bank fills the transfer in, also one that only a normal 
   phone,
 }) => {
   for (const [bankBin, name] of [
-    ['970203', 'NH Hai Au'],
-    ['970307', 'NH Binh Minh'],
+    ['970871', 'NH Hai Au'],
+    ['970849', 'NH Binh Minh'],
   ] as const) {
     const account = `38530010A00000072701230006${bankBin}01091903100270208QRIBFTTA`;
     const code = `000201010212${account}5303704540850000.005802VN6304`;
@@ -119,7 +119,10 @@ test('a code of another bank fills the transfer in, also one that only a normal 
   }
 });
 
-test('a till is paid what the customer has typed, less a promotion, and once', async ({ phone, bank }) => {
+test('a till is paid what the customer has typed, less a promotion, and once @texts @empties', async ({
+  phone,
+  bank,
+}) => {
   const customer = await bank.person('thuha');
   const before = await balance(bank.accounts('thuha'));
   show(printedCode('0101234501', 'QUAY01'));

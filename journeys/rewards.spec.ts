@@ -11,7 +11,10 @@ const follows = ({ page }: Phone, key: string) =>
   );
 const screens = ({ page }: Phone) => page.evaluate(() => (globalThis as unknown as Door).door.screens());
 
-test('a voucher costs its Kerno once, and its code stays on the screen at the till', async ({ phone, bank }) => {
+test('a voucher costs its Kerno once, and its code stays on the screen at the till @texts @refusals', async ({
+  phone,
+  bank,
+}) => {
   const customer = await bank.person('thuha');
   await phone.opens('HomeScreen', { as: 'thuha' });
   await phone.press('QZB Rewards');

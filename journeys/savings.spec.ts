@@ -24,7 +24,10 @@ async function asksToSettle(phone: Phone) {
   await phone.press('Tiếp tục');
 }
 
-test('a saving is opened with the amount on the screen, at the rate that was shown', async ({ phone, bank }) => {
+test('a saving is opened with the amount on the screen, at the rate that was shown @texts @nulls @thanks', async ({
+  phone,
+  bank,
+}) => {
   const before = (await balance(bank))!;
   await phone.opens('SaveScreen', { as: 'thuha' });
   await opensSaving(phone, '20000000');

@@ -28,7 +28,7 @@ test('a newcomer to this phone signs in with a code by SMS, and is known from th
   expect(await bank.received('sendSmsActive')).toHaveLength(1);
 });
 
-test('a first password is changed, a PIN chosen, and the phone knows its customer after a restart', async ({
+test('a first password is changed, a PIN chosen, and the phone knows its customer after a restart @texts @nulls', async ({
   phone,
   bank,
 }) => {

@@ -50,7 +50,10 @@ test('a phone is topped up once, after a code by SMS, and can be topped up again
   await expect(phone.field('Số điện thoại')).not.toBeEditable();
 });
 
-test('a phone is topped up from the menu, by the carrier that its number says', async ({ phone, bank }) => {
+test('a phone is topped up from the menu, by the carrier that its number says @done @nulls', async ({
+  phone,
+  bank,
+}) => {
   const customer = await bank.person('thuha');
   const before = await balance(bank);
   await phone.opens('RechargeScreenV2', { as: 'thuha' });

@@ -38,7 +38,7 @@ const link = (zaloParams: object) => ({
   transferData: { isQRTransfer: true, transferAmount: '250000', benefitParams: { toBenefitAcc: TO }, zaloParams },
 });
 
-test('money goes to another customer once, after a code by SMS, on a phone that is folded and unfolded', async ({
+test('money goes to another customer once, after a code by SMS, on a phone that is folded and unfolded @texts @thanks', async ({
   phone,
   bank,
 }) => {
@@ -101,7 +101,10 @@ test('a transfer stays as it was confirmed while another form is open; too many 
   expect(await balance(bank)).toBe(before - AMOUNT);
 });
 
-test('a payment that gets no answer is neither done nor refused, and cannot be made twice', async ({ phone, bank }) => {
+test('a payment that gets no answer is neither done nor refused, and cannot be made twice @outage', async ({
+  phone,
+  bank,
+}) => {
   const customer = await bank.person('thuha');
   const before = await balance(bank);
   await phone.opens('InternalTransfer', { as: 'thuha' });
@@ -360,7 +363,7 @@ test('on a Sunday a normal transfer is kept for the next working day', async ({ 
   await phone.sees('Nguyen Ngoc Khoa');
 });
 
-test('a refused form keeps what was typed, and a lower amount goes through', async ({ phone, bank }) => {
+test('a refused form keeps what was typed, and a lower amount goes through @refusals', async ({ phone, bank }) => {
   await phone.opens('InternalTransfer', { as: 'thuha' });
   await phone.press(/^Tài khoản thụ hưởng/);
   await phone.type(/^Nhập số tài khoản/, '1');

@@ -27,7 +27,8 @@ export const record = (customer: Customer, phone: string) => ({
   activeCode: customer.phones.get(phone)?.activeCode,
   isOpenSMS: 'Y',
   isStaff: Boolean(customer.staffCode),
-  menu: [{ listSubMenu: MODULES.map((moduleId) => ({ moduleId })) }],
+  /** Told when a phone becomes the customer's own, and not again. */
+  menu: undefined,
 });
 
 export const LOCKED: Words = [
@@ -123,6 +124,7 @@ export function activate(bank: Bank, customer: Customer, phone: string) {
   return {
     userInfo: {
       ...record(customer, phone),
+      menu: [{ listSubMenu: MODULES.map((moduleId) => ({ moduleId })) }],
       tokenNo: bank.signIn(customer, phone),
       timeCreateToken: bank.clock.now(),
     },

@@ -5,7 +5,7 @@ import { type Booking, shown } from '../ledger';
 import { bankAt, bankNameFor, holderAt } from '../otherBanks';
 import type { Customer } from '../people';
 import { keepSchedule, plannedFor, readSchedule } from '../schedules';
-import { checkDeal, FAST_MOST } from './limits';
+import { checkDeal, FAST_MOST, stepsForTransfer } from './limits';
 import {
   carryOut,
   checkOrders,
@@ -36,10 +36,11 @@ function prepareTogether(
     checkOrders(bank, customer, orders[0]!.from, orders);
     return orders.map((order) => carryOut(bank, customer, order));
   };
-  return prepareProved(call, purpose, units, () => {
+  const perform = () => {
     checkReceivers(bank, orders);
     return within(pay);
-  });
+  };
+  return prepareProved(call, purpose, units, perform, stepsForTransfer(call, units));
 }
 
 function completeTogether({ bank, customer, text, say }: SignedInCall, purpose: string) {
@@ -128,6 +129,10 @@ const recordOf = (call: SignedInCall, batchNo: string, { from, receivers }: Batc
   };
 };
 
+/** However its numbers travelled. */
+const inTexts = (items: unknown) =>
+  JSON.stringify(items, (_, value) => (typeof value === 'number' ? String(value) : value));
+
 function prepareBatch(call: SignedInCall) {
   const { bank, customer, body, text } = call;
   const sent = Array.isArray(body.items) ? (body.items as { batchNo?: string }[]) : [];
@@ -135,7 +140,7 @@ function prepareBatch(call: SignedInCall) {
   const batch = batchOf(bank, customer, batchNo);
   const { items, rolloutAccountNo } = recordOf(call, batchNo, batch);
   // The phone only repeats what it was told: whoever changed a receiver or an amount on the way gets nothing.
-  if (JSON.stringify(sent) !== JSON.stringify(items) || text('rolloutAccountNo') !== rolloutAccountNo) throw notYours();
+  if (inTexts(sent) !== inTexts(items) || text('rolloutAccountNo') !== rolloutAccountNo) throw notYours();
 
   const orders = batch.receivers.map((receiver) => orderOf(bank, customer, batch, receiver));
   checkOrders(bank, customer, orders[0]!.from, orders);

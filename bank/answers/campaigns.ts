@@ -6,6 +6,7 @@ import { type Booking, effectOn, remarkFor } from '../ledger';
 import { giftRecord, luckyMoney, offersCard } from '../luckyMoney';
 import type { Customer } from '../people';
 import { FACE_CHECK_ABOVE } from '../verification';
+import { stepsForTransfer } from './limits';
 import { writeTo } from './notices';
 import {
   carryOut,
@@ -43,6 +44,16 @@ function prepareGift(call: SignedInCall) {
       ],
       'LX-002',
     );
+  const steps = order.isOwn ? [] : stepsForTransfer(call, units);
+  if (steps.includes('FACE_AUTHEN'))
+    throw refuse(
+      400,
+      [
+        'Hôm nay Quý khách đã chuyển nhiều. Từ số tiền này, ngân hàng cần xác thực khuôn mặt: vui lòng dùng Chuyển tiền.',
+        'You have sent a lot today. From here on we check your face: please make a transfer instead.',
+      ],
+      'LX-003',
+    );
   const { holder } = receiverAt(bank, to.no);
   checkOrders(bank, customer, from, [order]);
 
@@ -61,7 +72,7 @@ function prepareGift(call: SignedInCall) {
     });
     return { coreSn: sn, egcCode: gift.code };
   };
-  const proved = prepareProved(call, PURPOSE, units, perform, order.isOwn ? [] : undefined);
+  const proved = prepareProved(call, PURPOSE, units, perform, steps);
   rememberReceiver(bank, proved.tokenTransaction, customer, order);
   return {
     tokenTransaction: proved.tokenTransaction,

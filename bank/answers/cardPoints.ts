@@ -9,6 +9,8 @@ type Exchange = { transDate: string; localAmount: number; at: number };
 const exchanged = books(() => new Map<string, Exchange[]>());
 const WELCOME_POINTS = 5_000_000;
 const POINTS_A_DONG = 10;
+/** Phones and networks may send a request twice by themselves, and this one names no order. No customer is as fast. */
+const SENT_TWICE = 10_000;
 
 const earned = (account: Account, booking: Booking) => Math.max(0, Math.floor(-effectOn(account, booking) / 1_000));
 
@@ -48,6 +50,8 @@ function exchangePoints(call: SignedInCall) {
   checkRedeemable(call, text('contractNumber'));
   const { account, exchanges, balance } = pointsOf(call, text('contractNumber'));
   const wished = Number(text('point'));
+  const [last] = exchanges;
+  if (last?.localAmount === wished && bank.clock.now() - last.at < SENT_TWICE) return { point: balance };
   if (!Number.isInteger(wished) || wished < 3_000_000 || wished > Math.min(balance, 9_000_000))
     throw refuse(400, ['Số điểm đổi không hợp lệ', 'This number of points cannot be redeemed'], 'CD-004');
   const units = Math.floor(wished / POINTS_A_DONG);

@@ -1,6 +1,7 @@
 import { Bank } from '../bank';
 import { Refusal, type SignedInCall } from '../call';
 import { DAY, dayOf } from '../clock';
+import type { Card } from '../people';
 import { bankOn } from '../testPhone';
 import { cardLoyaltyAnswers } from './cardLoyalty';
 import { cardPointsAnswers } from './cardPoints';
@@ -59,6 +60,16 @@ test('a card changes for its holder alone, and for one proof once', () => {
   const { sessionId } = ask('sendOTP', { transaction: ask('makerTransaction').message });
   ask('cardChangeStatus', { ...unlock, sessionId, otpInput: code() });
   expect(mine!.status).toBe('ACTIVE');
+});
+
+test('a request that the network sends twice is neither refused nor carried out again', () => {
+  const { bank, ask, proof } = at();
+  const [card, credit] = bank.customerNamed('thuha')!.cards as [Card, Card];
+  const lost = { status: 'Lock Card Lost', cardId: card.cardId, ...proof() };
+  ask('cardChangeStatus', lost);
+  expect(() => ask('cardChangeStatus', lost)).toThrow('has been used');
+  const exchange = { contractNumber: credit.contractNumber, point: 3_000_000 };
+  expect(ask('refundPointCard', exchange)).toEqual(ask('refundPointCard', exchange));
 });
 
 test('a repayment takes from the account what the card owes less, once', () => {

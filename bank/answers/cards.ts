@@ -79,10 +79,11 @@ export const creditAccountOf = (call: SignedInCall, name: string): Account => {
 // Changes of a card are proved first and named afterwards, so this proof is for one change of any card of the customer.
 const CARD_CHANGE = 'card-change';
 
-export function settle<Result>({ bank, customer, text }: SignedInCall, purpose: string): Result {
-  const verification = bank.verifications.find(text('tokenTransaction') || text('sessionId'), customer);
-  return bank.verifications.settle(purpose, verification, text('otpInput'));
-}
+const proofOf = ({ bank, customer, text }: SignedInCall) =>
+  bank.verifications.find(text('tokenTransaction') || text('sessionId'), customer);
+
+export const settle = <Result>(call: SignedInCall, purpose: string): Result =>
+  call.bank.verifications.settle(purpose, proofOf(call), call.text('otpInput'));
 
 /** Takes the proof of a change that was asked for through `verifyCard`. */
 export const settleCardChange = (call: SignedInCall) => settle(call, CARD_CHANGE);
@@ -92,6 +93,8 @@ function changeStatus(call: SignedInCall) {
   const card = cardOf(call, text('cardId') || text('cardIdEncode') || text('contractNumber'));
   const wish = WISHES[text('status')];
   if (!wish) throw refuse(400, ['Trạng thái thẻ không hợp lệ', 'The card cannot be set to this'], 'CD-001');
+  // Whoever reports a card lost twice with one proof has done it.
+  if (wish === 'LOST') proofOf(call);
   if (card.status === 'LOST')
     throw refuse(400, ['Thẻ đã báo mất không thể mở khoá lại', 'A card reported as lost stays blocked'], 'CD-007');
   if (card.status === 'OVERDUE')

@@ -13,6 +13,7 @@ import {
 } from '../call';
 import { written } from '../clock';
 import type { Customer } from '../people';
+import { stepsFor } from '../verification';
 import type { Order } from './transfers';
 
 type Limit = { day: number; deal: number };
@@ -97,6 +98,10 @@ export function checkLimits(bank: Bank, customer: Customer, orders: Order[]) {
     );
 }
 
+/** What a transfer has to be proved with: small ones that follow each other are no way around the face. */
+export const stepsForTransfer = ({ bank, customer }: SignedInCall, units: number) =>
+  stepsFor(customer, units, spentIn(bookOf(bank, customer)) + units);
+
 export function countSpending(bank: Bank, customer: Customer, { kind, units }: Order) {
   const { spent } = bookOf(bank, customer);
   spent[KIND_OF[kind]] = (spent[KIND_OF[kind]] ?? 0) + units;
@@ -148,7 +153,8 @@ function wishedLimits({ bank, customer, text, say }: SignedInCall) {
   const { group } = bookOf(bank, customer);
   const wished: Partial<Record<Kind, Limit>> = {};
   const told = rows.map((row) => {
-    const { moduleId: kind, limitDay: day = -1, limitDealMax: deal = -1 } = row ?? {};
+    const { moduleId: kind, limitDay, limitDealMax } = row ?? {};
+    const [day, deal] = [limitDay, limitDealMax].map((limit) => Number.parseFloat(String(limit))) as [number, number];
     if (!kind || !Object.hasOwn(KINDS, kind)) throw refuse(400, UNREADABLE, 'LM-001');
     wished[kind] = { day, deal };
     const fault = faultOf({ day, deal }, group);

@@ -1,11 +1,10 @@
-import { crc16_ccitt } from '../../app/features/qr/qrPay';
-import { printedCode, transferCode } from '../merchants';
+import { checksumOf, printedCode, transferCode } from '../merchants';
 import { type Envelope, phoneOf } from '../testPhone';
 
 /** A code with one of its fields changed, sealed anew. */
 const changed = (code: string, field: string, by: string) => {
   const text = code.slice(0, -4).replace(field, by);
-  return text + crc16_ccitt(text).toUpperCase();
+  return text + checksumOf(text);
 };
 const AMOUNT = '540550000';
 
@@ -20,6 +19,19 @@ test.each([
   const { ask } = phoneOf('thuha');
   for (const code of [transferCode('1002886601', 50_000, ''), printedCode('0101234501', 'QUAY01', { amount: 50_000 })])
     expect((await ask('parseQrData', { qrData: changed(code, field, by) })).code).toBe(isRead ? undefined : 'QR-001');
+});
+
+const SERVICE = '0208QRIBFTTA';
+test.each<[string, field: string, by: string, read: object]>([
+  ['letters with accents', '5802VN', '5802VN5910Cà phê Phố', { data: { amount: 50_000 } }],
+  ['an account, but no word of it', SERVICE, SERVICE.replace('02', '03'), { data: { acctNo: '1002886601' } }],
+  ['a card', SERVICE, '0208QRIBFTTC', { code: 'QR-002' }],
+  ['a fixed fee', AMOUNT, `${AMOUNT}55020256045000`, { data: { amount: 55_000 } }],
+  ['a fee in per cent', AMOUNT, `${AMOUNT}550203570412.5`, { data: { amount: 56_250 } }],
+  ['a fee that takes money away', AMOUNT, `${AMOUNT}5502025605-5000`, { code: 'QR-001' }],
+])('a code that names %s', async (_, field, by, read) => {
+  const code = changed(transferCode('1002886601', 50_000, ''), field, by);
+  expect(await phoneOf('thuha').ask('parseQrData', { qrData: code })).toMatchObject(read);
 });
 
 test('a bill is paid once at its merchant, by whoever pays first, and can be paid after a refusal', async () => {

@@ -1,9 +1,9 @@
-import { crc16_ccitt, FieldID, QRPay, QRProvider, readLevel, VietQRService } from '../../app/features/qr/qrPay';
+import { FieldID, QRPay, QRProvider, readLevel, VietQRService } from '../../app/features/qr/qrPay';
 import { bondPaper } from '../bondPapers';
 import { answers, books, refuse, type SignedInCall } from '../call';
 import { written } from '../clock';
 import { available, NO_MONEY, unitsOf } from '../ledger';
-import { ATM_SERVICE, discounted, merchantCode, readBasket } from '../merchants';
+import { ATM_SERVICE, askedFor, checksumOf, discounted, merchantCode, readBasket } from '../merchants';
 import { sourceOf } from './bills';
 import { prepareProved } from './transfers';
 
@@ -19,15 +19,17 @@ const unreadable = () =>
 
 /** The number of our currency in payment codes. */
 const DONG = '704';
+const FIGURES = [FieldID.AMOUNT, FieldID.TIP_AND_FEE_AMOUNT, FieldID.TIP_AND_FEE_PERCENT];
 
 /** A code that was changed or only half read has another checksum; one that asks for other money cannot be paid here. */
 function whole(text: string): string {
   try {
     const fields: Record<string, string> = {};
     readLevel(text, (id, value) => Object.assign(fields, { [id]: value }));
-    const { [FieldID.CURRENCY]: currency = DONG, [FieldID.AMOUNT]: amount = '0' } = fields;
-    const isSealed = crc16_ccitt(text.slice(0, -4)).toUpperCase() === text.slice(-4).toUpperCase();
-    if (isSealed && currency === DONG && /^\d+(\.\d{1,2})?$/.test(amount) && new QRPay(text)) return text;
+    const { [FieldID.CURRENCY]: currency = DONG } = fields;
+    const isSealed = checksumOf(text.slice(0, -4)) === text.slice(-4).toUpperCase();
+    const isClear = FIGURES.every((id) => /^\d+(\.\d{1,2})?$/.test(fields[id] ?? '0'));
+    if (isSealed && currency === DONG && isClear && new QRPay(text)) return text;
   } catch {
     // Not written as payment codes are.
   }
@@ -106,12 +108,13 @@ export const qrAnswers = answers({
       return { service: 'TRANSFER', type: 'BATCH', batchno: scanned.slice(BATCH_CODE.length) };
     const paper = bondPaper(scanned);
     if (paper) return paper;
-    const { provider, consumer, amount, additionalData } = new QRPay(whole(scanned));
+    const { provider, consumer, additionalData } = new QRPay(whole(scanned));
     const merchant = merchantCode(scanned);
     if (merchant) return merchant;
     if (atmCode(scanned)) return { service: 'NAPAS', type: 'QRCASH' };
     if (provider.name !== QRProvider.VIETQR || !consumer.bankBin || !consumer.bankNumber) throw unreadable();
-    if (provider.service !== VietQRService.BY_ACCOUNT_NUMBER)
+    // All others name an account, those of merchants too.
+    if (provider.service === VietQRService.BY_CARD_NUMBER)
       throw refuse(
         400,
         ['Ngân hàng chưa hỗ trợ mã QR chuyển tiền đến thẻ', 'Codes that pay into a card are not supported yet'],
@@ -121,7 +124,7 @@ export const qrAnswers = answers({
       service: 'NAPAS',
       bankId: consumer.bankBin,
       acctNo: consumer.bankNumber,
-      amount,
+      amount: askedFor(scanned) || undefined,
       remark: additionalData.purpose,
     };
   },

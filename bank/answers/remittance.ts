@@ -2,7 +2,7 @@ import { TTR_CATEGORY_CODE } from '../../app/features/remittance/codes';
 import { answers, type Words } from '../call';
 import { guides } from '../remittancePapers';
 import { applicationsOf, forSenders, isFile, type Stated } from '../remittances';
-import { bankRecord, SWIFT_BANKS, swiftBankAt } from '../swiftBanks';
+import { bankRecord, swiftBankAt, swiftBanksAt } from '../swiftBanks';
 
 const CURRENCIES: [code: string, name: Words][] = [
   ['USD', ['Đô la Mỹ', 'US dollar']],
@@ -46,8 +46,7 @@ export const remittanceAnswers = forSenders(
     },
     ttrGetTermCondition: ({ say }) => [{ value: say(TERMS) }],
     bankInfoSwiftCode: ({ text }) => {
-      const sought = text('bicCode').toUpperCase();
-      const found = SWIFT_BANKS.filter(({ bicCode }) => sought.length >= 6 && bicCode.startsWith(sought));
+      const found = swiftBanksAt(text('bicCode'));
       return { items: found.slice(0, Number(text('rows')) || 10).map(bankRecord), totalRows: found.length };
     },
     // Whom the customer has sent money to, as far as the bank has agreed to it.

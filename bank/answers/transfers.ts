@@ -1,10 +1,29 @@
 import { createHash, randomUUID } from 'node:crypto';
 import type { Bank } from '../bank';
-import { answers, type Body, books, notYours, Reply, refuse, type SignedInCall, type Words } from '../call';
+import {
+  answers,
+  type Body,
+  books,
+  notYours,
+  type Reader,
+  Reply,
+  refuse,
+  type SignedInCall,
+  type Words,
+} from '../call';
 import { DAY, written } from '../clock';
 import { REPORTED, type Report, reportElsewhere, stopSuspected } from '../fraudList';
 import { type Account, available, type Booking, NO_MONEY, type Party, shown, unitsOf } from '../ledger';
-import { BANKS, bankAt, bankNameFor, bankOfCard, branchesOf, branchNamed, holderAt } from '../otherBanks';
+import {
+  BANKS,
+  bankAt,
+  bankNameFor,
+  bankOfCard,
+  branchesOf,
+  branchNamed,
+  holderAt,
+  type OtherBank,
+} from '../otherBanks';
 import { payableAt } from '../payableNumbers';
 import type { Customer } from '../people';
 import { keepSchedule, plannedFor, readSchedule } from '../schedules';
@@ -12,7 +31,7 @@ import { securitiesAccountAt } from '../securitiesCompanies';
 import { settings } from '../settings';
 import { type StepType, stepsFor } from '../verification';
 import { benefitOf } from '../vouchers';
-import { checkLimits, countSpending } from './limits';
+import { checkLimits, countSpending, stepsForTransfer } from './limits';
 import { accountBehind } from './virtualAccounts';
 
 /** "N" within the bank, "A" fast by account, "C" fast by card, "Y" normal with bank and branch. */
@@ -153,7 +172,8 @@ export function carryOut(bank: Bank, customer: Customer, order: Order): Booking 
   return booking;
 }
 
-export function readOrder({ bank, customer, text }: SignedInCall): Order {
+export function readOrder(call: SignedInCall): Order {
+  const { bank, customer, text } = call;
   const kind = text('type') as Kind;
   if (!(kind in FEES))
     throw refuse(400, ['Loại giao dịch không hợp lệ', 'This kind of transfer is not valid'], 'TR-007');
@@ -175,8 +195,9 @@ export function readOrder({ bank, customer, text }: SignedInCall): Order {
       );
     return { kind, from, to: { no, name: holder.fullName }, units, remark, isOwn: holder === customer };
   }
-  const { bankNo, bankName, fast } = bankAt(text('toBenefitBankId'));
-  if (kind !== 'Y' && !fast) throw bankInactive(bank);
+  const other = bankAt(text('toBenefitBankId'));
+  const { bankNo, bankName } = other;
+  if (kind !== 'Y') checkFast(call, other);
   if (kind === 'Y' && !(no && text('toBenefitName').trim() && branchNamed(bankNo, text('toBenefitBranchId'))))
     throw unnamed();
   // For a normal transfer the customer names the receiver; the other bank compares.
@@ -194,16 +215,30 @@ const unnamed = () =>
     'TR-012',
   );
 
-const bankInactive = ({ clock }: Bank) =>
-  refuse(
+const receivingBank = (reader: Reader, { bankNo, bankName }: OtherBank) => ({
+  beneficiaryBankId: bankNo,
+  beneficiaryBankName: bankNameFor(reader, bankName),
+});
+
+function checkFast(call: SignedInCall, other: OtherBank) {
+  if (other.fast) return;
+  const now = call.bank.clock.now();
+  throw refuse(
     400,
     [
       'Ngân hàng thụ hưởng tạm ngừng nhận chuyển nhanh 24/7. Quý khách có thể chuyển thường.',
       'This bank does not take fast transfers at the moment. You can make a standard transfer.',
     ],
     'TR-009',
-    { bankInactive: true, isWorkingTime: isWorkingTime(clock.now()), nextWorkingDay: nextWorkingDay(clock.now()) },
+    {
+      bankInactive: true,
+      isWorkingTime: isWorkingTime(now),
+      nextWorkingDay: nextWorkingDay(now),
+      // A payment code gives its own number for the bank: from that the phone cannot tell which one it is.
+      ...receivingBank(call, other),
+    },
   );
+}
 
 type Known = { cif: string; order: Order; place: Place; isPaid?: boolean; userVoucher?: boolean };
 
@@ -243,7 +278,7 @@ function prepare(call: SignedInCall) {
       ? keepSchedule(bank, customer, { hisType: 'H', from: from.no, to, units, ...schedule }, pay)
       : pay();
   };
-  const proved = prepareProved(call, 'transfer', units, perform, isOwn ? [] : undefined);
+  const proved = prepareProved(call, 'transfer', units, perform, isOwn ? [] : stepsForTransfer(call, units));
   const branch = kind === 'Y' ? branchNamed(text('toBenefitBankId'), text('toBenefitBranchId')) : undefined;
   known.place = {
     beneficiaryBankId: to.bank && text('toBenefitBankId'),
@@ -383,14 +418,14 @@ const listOfBanks = (call: SignedInCall) =>
 
 export const transfersAnswers = answers({
   accountGetBenefitName: ({ bank, text }) => ({ name: holderHere(bank, text('toBenefitAcc')) }),
-  accountGetBenefitSML: ({ bank, text, english }) => {
+  accountGetBenefitSML: (call) => {
+    const { text } = call;
     const isCard = text('type') === 'cardType';
-    const { bankNo, bankName, fast } = isCard ? bankOfCard(text('beneficiaryAccount')) : bankAt(text('bankCode'));
-    if (!fast) throw bankInactive(bank);
+    const other = isCard ? bankOfCard(text('beneficiaryAccount')) : bankAt(text('bankCode'));
+    checkFast(call, other);
     return {
-      beneficiaryName: holderAt(bankNo, text('beneficiaryAccount')),
-      beneficiaryBankId: bankNo,
-      beneficiaryBankName: bankNameFor({ english }, bankName),
+      beneficiaryName: holderAt(other.bankNo, text('beneficiaryAccount')),
+      ...receivingBank(call, other),
     };
   },
   bankGetListBank: listOfBanks,

@@ -58,6 +58,19 @@ test('a branch belongs to its bank', () => {
   expect(after(...chosen, ops.selectBank({ bankNo: 'Y', bankName: 'Y' })).toBenefitBranch).toBeNull();
 });
 
+test.each<[what: string, asked: string, named: object, chosen: string | undefined]>([
+  ['the one that the refusal names', '970871', { beneficiaryBankId: '203', beneficiaryBankName: 'A' }, '203'],
+  ['the one that was picked from the list', '203', {}, '203'],
+  ['none that only a payment code knows', '970203', {}, undefined],
+])('for a normal transfer in place of a fast one stays chosen %s', (_, bankCode, named, chosen) => {
+  const banks = ops.getListBank('A');
+  const lookup = ops.getAccInterbank({ bankCode, beneficiaryAccount: '1', type: 'acctType' });
+  const refused = { ...lookup, type: `${lookup.type}_FAILED`, payload: { data: { bankInactive: true, ...named } } };
+  const state = after(banks, answered(banks, [{ bankNo: '203', bankName: 'A' }]), lookup, refused);
+  expect(state.benefitSelected).toEqual({ beneficiaryAccountNo: '1' });
+  expect(state.toBenefitBank?.bankNo).toBe(chosen);
+});
+
 test('a reset forgets the transfer and keeps what was loaded; a sign-out forgets everything', () => {
   const accounts = ops.getRolloutAcc();
   const prepare = ops.transferPrepare({ type: 'Y' } as TransferPrepareRequest);

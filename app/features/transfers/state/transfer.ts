@@ -193,18 +193,18 @@ const notFound = (_: TransferState, { payload }: AnyAction): Change => ({
   isQuery: false,
 });
 
-/** Payment codes write a bank's number in its long form, and without its name. */
-const bankOf = (no: string, banks: readonly BankListEntry[]) =>
-  banks.find(({ bankNo }) => no === bankNo || no === `970${bankNo}`) ?? { bankNo: no, bankName: '' };
-
-/** The bank takes no fast transfers now. A normal one may follow, so the account that was asked for stays chosen. */
+/**
+ * The bank takes no fast transfers now. A normal one may follow, so the account that was asked for stays chosen. Payment
+ * codes have numbers of their own for banks: which one it is only the refusal can say.
+ */
 const keptForNormal = ({ listBank, listBankSML }: TransferState, action: AnyAction): Change => {
   const { bankCode, beneficiaryAccount, type } = sent(action);
-  const { bankInactive } = ((action.payload as Failure).data ?? {}) as { bankInactive?: boolean };
-  if (!bankInactive || type !== 'acctType') return {};
+  const refusal = ((action.payload as Failure).data ?? {}) as Beneficiary & { bankInactive?: boolean };
+  if (!refusal.bankInactive || type !== 'acctType') return {};
+  const { toBenefitBank: named } = placeOf(refusal);
   return {
     benefitSelected: { beneficiaryAccountNo: textOf(beneficiaryAccount) },
-    toBenefitBank: bankOf(textOf(bankCode), [...listBankSML, ...listBank]),
+    toBenefitBank: named ?? [...listBankSML, ...listBank].find(({ bankNo }) => bankNo === bankCode) ?? null,
     toBenefitBranch: null,
   };
 };
@@ -359,13 +359,9 @@ export const transfer = slice(
     getBanks: {
       type: 'GET_BANK',
       request: 'bankGetListBank',
-      keeps: ({ toBenefitBank: bank }, action) => {
-        const banks = listOf<BankListEntry>(action);
-        return {
-          [action.meta?.id === 'bankGetListBank' ? 'listBank' : 'listBankSML']: banks,
-          ...(bank && !bank.bankName && { toBenefitBank: bankOf(bank.bankNo, banks) }),
-        };
-      },
+      keeps: (_, action) => ({
+        [action.meta?.id === 'bankGetListBank' ? 'listBank' : 'listBankSML']: listOf<BankListEntry>(action),
+      }),
     },
     getFastBanks: { type: 'GET_BANK', request: 'bankGetListBankSML' },
     getListBankBranch: {

@@ -1,0 +1,42 @@
+import { Content } from './call';
+
+/** How other banks write the same answers. The app has to understand all of it; several may hold at once. */
+const MANNERS = {
+  texts: 'numbers and statuses are texts',
+  empties: 'what is not filled is an empty text',
+  nulls: 'what is not filled is null',
+  thanks: 'every success has a word of thanks',
+  done: 'what is taken on is a success like any other (200 for 202)',
+  refusals: 'a refusal has the HTTP status 400',
+  outage: 'while the bank is out of order, what stands in front of it shows a page',
+};
+
+const OUTAGE = new Content('text/html; charset=utf-8', '<html><body><h1>503 Service Unavailable</h1></body></html>');
+
+/** The chosen manners: those of the setting hold always, others as long as they are asked for. */
+export function mannersOf(asked: string[] = []) {
+  const chosen = new Set([...(process.env.BANK_MANNERS?.split(',') ?? []), ...asked]);
+  for (const one of chosen) if (!(one in MANNERS)) throw new Error(`"${one}" is none of ${Object.keys(MANNERS)}`);
+  return chosen as Set<keyof typeof MANNERS>;
+}
+
+export function inManner(
+  manners: ReturnType<typeof mannersOf>,
+  [http, body]: [http: number, body: object],
+): [http: number, body: object] {
+  if (!manners.size || body instanceof Content) return [http, body];
+  const envelope = body as { status?: number; message?: string };
+  const status = Number(envelope.status);
+  if (manners.has('outage') && Math.max(http, status) >= 500) return [503, OUTAGE];
+
+  const said = { ...envelope };
+  if (manners.has('done') && status === 202) said.status = 200;
+  if (manners.has('thanks') && status < 230) said.message ||= 'Thành công';
+  const write = (_: string, value: unknown) => {
+    if (manners.has('texts') && typeof value === 'number') return String(value);
+    if (manners.has('empties')) return value ?? '';
+    return manners.has('nulls') ? (value ?? null) : value;
+  };
+  const isRefused = manners.has('refusals') && http === 200 && status >= 400;
+  return [isRefused ? 400 : http, JSON.parse(JSON.stringify(said, write))];
+}

@@ -68,7 +68,7 @@ export default function InforAccountPerfect({ route }: ScreenProps<ChosenNumberR
     if (total === undefined) return;
     if (!product) return Utils.toast(t('chosen_number.package_missing'));
     if (!account || total > account.availableBalance) return Utils.toast(t('chosen_number.other_account'));
-    const answer = await ask(
+    const again = () =>
       accountBTOperations.accountBTPrepare({
         accountChoose: accountNumber,
         productAccount: product.productAccount,
@@ -78,10 +78,9 @@ export default function InforAccountPerfect({ route }: ScreenProps<ChosenNumberR
         lastNumber,
         numberExit: '',
         type: lastNumber.length,
-      }),
-      { repeatable: true },
-    );
-    if (answer.ok) push('AccountPerfectVerify', { prepareData: answer.data ?? {}, accountNumber });
+      });
+    const answer = await ask(again(), { repeatable: true });
+    if (answer.ok) push('AccountPerfectVerify', { prepareData: answer.data ?? {}, again, accountNumber });
     else pop();
   };
 

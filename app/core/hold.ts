@@ -5,6 +5,7 @@ import type { ApiAction, Failure, Outcome } from './api/types';
 import { type AskOptions, askBank, inView, tellNoAnswer } from './ask';
 import { callHotline } from './hotline';
 import { navigationRef, popToPop, SHELL } from './navigation';
+import { whenJudged } from './session';
 import { getState } from './store';
 import { t } from './translator';
 import { Utils } from './utils';
@@ -89,7 +90,8 @@ export function useHold() {
       current.free = resolve;
       setGrip({ held: false });
     });
-    if (!anywhere) await inView(place);
+    // Whoever is away reads nothing here, and the session may lock when they are back.
+    if (!anywhere) await Promise.all([inView(place), new Promise<void>(whenJudged)]);
     if (current.closed) return never;
     current.unsaid = undefined;
     return result;

@@ -1,4 +1,5 @@
 import type { Routes } from '#/core/routes';
+import type { Again } from '#/flows/verification/useNewCode';
 import type {
   PerfectNumberOffer,
   PerfectNumberProduct,
@@ -17,7 +18,7 @@ export type ChosenNumberRoutes = {
     firstNumber: string;
     lastNumber: string;
   };
-  AccountPerfectVerify: { prepareData: PreparedNumber; accountNumber: string };
+  AccountPerfectVerify: { prepareData: PreparedNumber; again: Again<PreparedNumber['data']>; accountNumber: string };
   RegisterAccPerfectSuccess: { tranSn?: string; accountNumber: string };
 
   /** For newcomers, whose first account it is. */

@@ -1,5 +1,6 @@
 import type { Routes } from '#/core/routes';
 import type { ResetStarted } from '#/flows/softToken/state';
+import type { Again } from '#/flows/verification/useNewCode';
 import type { AuthScreenParams } from './signInAgain';
 
 /** The soft token's PIN has been typed. Without it these screens ask for it first. */
@@ -8,12 +9,12 @@ export type AfterPin = { isProven: true };
 export type AuthRoutes = {
   /** A link that waits for the sign-in says which tab comes after it. */
   LoginScreen: { initScreen?: string; userName?: string } | undefined;
-  LoginOTPScreen: { initScreen?: string } | undefined;
+  LoginOTPScreen: { again: Again<object> };
   AuthScreen: AuthScreenParams | undefined;
   AuthByPin: AuthScreenParams | undefined;
   FirstChangePass: { isEkycNotSettingAuthen?: boolean; authVerificationId?: string } | undefined;
   ForgotScreen: undefined;
-  ForgotOTPScreen: undefined;
+  ForgotOTPScreen: { again: Again<object> };
   AuthCommon: undefined;
   SoftTokenScreen: undefined;
   /** With `otherUuid` another phone holds the soft token: its PIN is asked for and not a code. */

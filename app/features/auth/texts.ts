@@ -164,6 +164,7 @@ export const authTexts = {
     'Please check your transaction history before trying again.',
   ],
   'vefiry.send_again': ['Gửi lại mã', 'Send a new code'],
+  'vefiry.back_for_code': ['Quay lại để nhận mã mới', 'Go back for a new code'],
   'vefiry.send_again_in': ['Gửi lại mã sau {seconds} giây', 'Send a new code in {seconds} s'],
   'vefiry.input_otp': ['Nhập mã xác thực được gửi qua SMS', 'Enter the code that we sent by SMS'],
   'vefiry.security_fault': [

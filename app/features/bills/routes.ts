@@ -1,6 +1,7 @@
 import type { ScreenName } from '#/analytics/screenViews';
 import type { FailedParams } from '#/components/results/Failed';
 import type { Routes } from '#/core/routes';
+import type { Again } from '#/flows/verification/useNewCode';
 import type { ChallengedOrder, CodeOrder } from './catalogue/proof/roads';
 import type {
   AutoDetailParams,
@@ -37,7 +38,7 @@ export type BillsRoutes = {
   BillPaymentFailScreen: { message: string };
   AutoManagerBillScreen: AutoListParams;
   DetailAutoManagerBillScreen: AutoDetailParams;
-  AutoPaymentOTPScreen: AutoDetailParams & { challenge: PreparedTransaction };
+  AutoPaymentOTPScreen: AutoDetailParams & { challenge: PreparedTransaction; again: Again<PreparedTransaction> };
   SuccessScreen: SuccessScreenParams;
   FailedScreen: FailedParams | undefined;
 };

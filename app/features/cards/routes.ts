@@ -1,5 +1,6 @@
 import type { Routes } from '#/core/routes';
 import type { PaymentAccount, Prepared } from '#/features/accounts/state/records';
+import type { Again } from '#/flows/verification/useNewCode';
 import type { CreditItem } from './card';
 import type { Method } from './codes/limits';
 import type { PrivilegeKind } from './codes/privileges';
@@ -26,7 +27,7 @@ export type CardsRoutes = {
   CreditAcountScreen: { creditItem: CreditItem; fromOpenAccount?: boolean };
   /** Without a card of the customer's own it asks for the number of another one. */
   CardService: { creditItem?: CreditItem } | undefined;
-  AccountOTPScreen: Repayment & { cardPrePayApi: Prepared };
+  AccountOTPScreen: Repayment & { cardPrePayApi: Prepared; again: Again<Prepared> };
   CardPaymentSuccess: RepaymentResult;
   SettingCard: { creditItem: CreditItem };
   AutoDeduction: { creditItem: CreditItem };
@@ -54,7 +55,7 @@ export type CardsRoutes = {
     again: () => void;
   };
   ActiveOTPScreen: Proved & { creditItem: CreditItem };
-  LockCardOTPScreen: Proved & { creditItem: CreditItem; status?: string; reason?: string };
+  LockCardOTPScreen: Proved & { creditItem: CreditItem; again: Again<Prepared>; status?: string; reason?: string };
   VerifyViewCard: Proved &
     (
       | { isAccount: true; dataInfoCard: CreditItem; accountCache: PaymentAccount }

@@ -53,9 +53,10 @@ export function useCardActions(card: CreditItem, onSeen?: (infoCard: SecretCardD
   );
 
   const changeLock = (status: string) =>
-    challenge((verifyCard) => push('LockCardOTPScreen', { creditItem: card, verifyCard, status, reason: status }), {
-      ...(status === CARD_STATUS.UNLOCK ? { unlocks: true } : { failed: tellNotLocked }),
-    });
+    challenge(
+      (verifyCard, again) => push('LockCardOTPScreen', { creditItem: card, verifyCard, again, status, reason: status }),
+      status === CARD_STATUS.UNLOCK ? { unlocks: true } : { failed: tellNotLocked },
+    );
   const switchLock = () => {
     const locked = isLockedCard(card);
     const gesture = locked ? 'unlock_card' : 'lock_card';

@@ -1,4 +1,4 @@
-import type { Failure } from '#/core/api/types';
+import type { ApiAction, Failure } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
@@ -19,19 +19,24 @@ const tellFault = () => Utils.toast(t('common-authen.messageErrorDefault'));
 /** Asks the bank what the customer has to prove for one change of a card, and goes on with it. */
 export function useCardChallenge() {
   const [ask, busy] = useAsk();
-  const challenge = async (goOn: (verifyCard: Prepared) => void, { unlocks, failed }: Options = {}) => {
+  const challenge = async (
+    goOn: (verifyCard: Prepared, again: () => ApiAction<Prepared>) => void,
+    { unlocks, failed }: Options = {},
+  ) => {
     if (busy) return;
     const options = { repeatable: true, tellsTimeout: !!failed, tellsRefusal: !!failed };
-    /** The transaction exists before its code is sent. */
-    const askToUnlock = async () => {
-      const made = await ask(accountOperations.makeTransactionAccount(), options);
-      // The bank may say at once what has to be proved.
-      if (!made.ok || made.data?.securityType) return made;
-      return ask(accountOperations.sendOtp({ transaction: made.data?.message }), options);
-    };
-    const answer = await (unlocks ? askToUnlock() : ask(accountOperations.verifyViewCard(), options));
+    let again: () => ApiAction<Prepared> = unlocks
+      ? accountOperations.makeTransactionAccount
+      : accountOperations.verifyViewCard;
+    let answer = await ask(again(), options);
+    // Unless the bank says at once what has to be proved, the transaction exists before its code is sent.
+    if (unlocks && answer.ok && !answer.data?.securityType) {
+      const transaction = answer.data?.message;
+      again = () => accountOperations.sendOtp({ transaction });
+      answer = await ask(again(), options);
+    }
     if (!answer.ok) return failed?.(answer.failure);
-    if (answer.data?.securityType) goOn(answer.data);
+    if (answer.data?.securityType) goOn(answer.data, again);
     else (failed ?? tellFault)();
   };
   return [challenge, busy] as const;

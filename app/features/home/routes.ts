@@ -4,14 +4,15 @@ import type { NotificationDetailParams } from './inbox/screens/NotificationDetai
 import type { NotificationScreenParams } from './inbox/screens/NotificationScreen';
 import type { HomeScreenParams } from './screens/HomeScreen';
 import type { MainScreenParams } from './screens/MainScreen';
+import type { StaffIdentity } from './staff/state';
 import { recallHome } from './useHomeConfiguration';
 
 export type HomeRoutes = {
   ATMScreen: ATMScreenParams;
   MainScreen: MainScreenParams;
   EmployeeScreen: undefined;
-  EmployeeConfirmRegister: undefined;
-  EmployeeOTP: undefined;
+  EmployeeConfirmRegister: StaffIdentity;
+  EmployeeOTP: StaffIdentity;
   HomeScreen: HomeScreenParams | undefined;
   ProductScreen: undefined;
   NotificationScreen: NotificationScreenParams;

@@ -1,5 +1,6 @@
 import type { SuccessParams } from '#/components/results/Success';
 import type { Routes } from '#/core/routes';
+import type { Again } from '#/flows/verification/useNewCode';
 import type {
   ODOpenInfo,
   ODRegistered,
@@ -28,11 +29,11 @@ export type OverdraftsRoutes = {
   ODServiceScreen: undefined;
   CreateOD: undefined;
   CreateODConfirm: Opening & { registered: ODRegistered; conditions?: string };
-  CreateODVerify: Opening & { challenge: VerifyChallenge };
+  CreateODVerify: Opening & { challenge: VerifyChallenge; again: Again<VerifyChallenge> };
   CreateODSuccessScreen: Opened & Pick<Opening, 'order'>;
   ODListScreen: undefined;
   CloseODScreen: { accountNumber: string };
-  CloseODVerify: Closing & { accountNumber: string; challenge: VerifyChallenge };
+  CloseODVerify: Closing & { accountNumber: string; challenge: VerifyChallenge; again: Again<VerifyChallenge> };
   CloseODSuccess: SuccessParams & Closing & { content?: string };
   OverDraftOnlineScreen: undefined;
   OverDraftOnlineCondition: UnsecuredSteps['condition'];

@@ -1,6 +1,7 @@
 import type { ScreenName } from '#/analytics/screenViews';
 import type { SuccessParams } from '#/components/results/Success';
 import type { Routes } from '#/core/routes';
+import type { Again } from '#/flows/verification/useNewCode';
 import type {
   DepositPrepare,
   DepositSchedule,
@@ -34,6 +35,7 @@ type SavingAcountScreenParams = {
 export type VerifyFinalizationParams = {
   saving: SavingAccount;
   settlement: Settlement;
+  again: Again<Settlement>;
   benificiaryAccount: string;
   settelementAmount: string;
 };

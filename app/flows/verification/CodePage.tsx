@@ -8,7 +8,7 @@ import { isRefusal, REFUSED_CODE } from '#/core/api/outcomes';
 import type { Outcome } from '#/core/api/types';
 import { SmsCode } from './SmsCode';
 
-type Props = Pick<ComponentProps<typeof SmsCode>, 'text' | 'resend'> & {
+type Props = Required<Pick<ComponentProps<typeof SmsCode>, 'text' | 'resend'>> & {
   title: string;
   hideHome?: boolean;
   /** A button under the boxes, which leads to the ones that are still empty: a complete code goes out by itself. */
@@ -35,7 +35,7 @@ export function CodePage({ title, hideHome, button, onCode, resend, ...code }: P
     boxes.current?.reset();
   };
   const another = async () => {
-    const isSent = await resend!();
+    const isSent = await resend();
     if (isSent) setIsOver(false);
     return isSent;
   };
@@ -49,7 +49,7 @@ export function CodePage({ title, hideHome, button, onCode, resend, ...code }: P
     <Page title={title} disableRightIcon={hideHome} customRightWidget={hideHome && <TopbarSpacer />}>
       <SmsCode
         {...code}
-        resend={resend && another}
+        resend={another}
         isOver={isOver}
         ref={boxes}
         inputRef={keepField}

@@ -21,7 +21,7 @@ let sent = { to: '', at: 0 };
 type Props = ComponentProps<typeof CustomInput> & {
   /** What the code is for and where it went. */
   text: string;
-  /** Has another code sent and says whether it was. Without it the screen below asks for one. */
+  /** Has another code sent and says whether it was. Without it the screen below asks for one, and the link says so. */
   resend?: () => Promise<boolean>;
   /** The bank takes this code no more, however long it was good for. */
   isOver?: boolean;
@@ -62,7 +62,11 @@ export function SmsCode({ text, resend, isOver, ...boxes }: Props) {
           </Text>
         )}
         <TextLink
-          text={wait > 0 ? t('vefiry.send_again_in', { seconds: wait }) : t('vefiry.send_again')}
+          text={
+            wait > 0
+              ? t('vefiry.send_again_in', { seconds: wait })
+              : t(resend ? 'vefiry.send_again' : 'vefiry.back_for_code')
+          }
           color={wait > 0 ? Colors.quiet : undefined}
           disabled={wait > 0}
           onPress={again}

@@ -1,19 +1,17 @@
-import { Page } from '#/components/pages/Page';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
+import { ChallengePage } from '#/flows/verification/ChallengePage';
 import { useEnding } from '#/flows/verification/useEnding';
-import { Verify } from '#/flows/verification/Verify';
 import type { ChosenNumberRoutes } from '../chosenNumberRoutes';
-import { accountBTOperations } from '../state/accountBT';
+import { accountBTOperations, type PreparedNumber } from '../state/accountBT';
 
 /** Where the customer proves the payment for the chosen number. */
 export default function AccountPerfectVerify({ route }: ScreenProps<ChosenNumberRoutes['AccountPerfectVerify']>) {
-  const { prepareData, accountNumber } = route.params;
-  const { tokenTransaction, sessionId } = prepareData.data ?? {};
+  const { prepareData, again, accountNumber } = route.params;
   const { complete, busy } = useEnding();
 
-  const buy = (otpInput = '') =>
+  const buy = ({ tokenTransaction, sessionId }: PreparedNumber['data'] = {}, otpInput = '') =>
     complete(
       {
         request: () => accountBTOperations.accountCompleted({ tokenTransaction, sessionId, otpInput }),
@@ -27,9 +25,5 @@ export default function AccountPerfectVerify({ route }: ScreenProps<ChosenNumber
       },
     );
 
-  return (
-    <Page title={t('application.verify')} isBottomSubLayout>
-      <Verify data={prepareData.data} loading={busy} onComplete={buy} />
-    </Page>
-  );
+  return <ChallengePage challenge={prepareData.data} again={again} busy={busy} onProof={buy} isBottomSubLayout />;
 }

@@ -70,7 +70,7 @@ export default function InforAccountPerfect({ route }: ScreenProps<ChosenNumberR
     if (!product) return Utils.toast(t('chosen_number.package_missing'));
     if (!account || total > (await balanceFor(total, account, ask, transferOperations.getRolloutAcc())))
       return Utils.toast(t('chosen_number.other_account'));
-    const answer = await ask(
+    const again = () =>
       accountBTOperations.accountBTPrepare({
         accountChoose: accountNumber,
         productAccount: product.productAccount,
@@ -80,10 +80,9 @@ export default function InforAccountPerfect({ route }: ScreenProps<ChosenNumberR
         lastNumber,
         numberExit: '',
         type: lastNumber.length,
-      }),
-      { repeatable: true },
-    );
-    if (answer.ok) push('AccountPerfectVerify', { prepareData: answer.data ?? {}, accountNumber });
+      });
+    const answer = await ask(again(), { repeatable: true });
+    if (answer.ok) push('AccountPerfectVerify', { prepareData: answer.data ?? {}, again, accountNumber });
     else pop();
   };
 

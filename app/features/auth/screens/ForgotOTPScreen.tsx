@@ -3,15 +3,19 @@ import { usePause } from '#/components/hooks/usePause';
 import { isRefusal, REFUSED_CODE } from '#/core/api/outcomes';
 import { useCommand } from '#/core/hold';
 import { popToPop, replace } from '#/core/navigation';
+import type { ScreenProps } from '#/core/routes';
 import { getState } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { CodePage } from '#/flows/verification/CodePage';
+import { useNewCode } from '#/flows/verification/useNewCode';
+import type { AuthRoutes } from '../routes';
 import { loginOperations } from '../state';
 
 const { createErrorInfo, logBizEvent } = AppsflyerTracker;
 
-export default function ForgotOTPScreen() {
+export default function ForgotOTPScreen({ route }: ScreenProps<AuthRoutes['ForgotOTPScreen']>) {
+  const [, resend] = useNewCode(null, route.params.again);
   const [command] = useCommand();
   const pause = usePause();
 
@@ -41,5 +45,5 @@ export default function ForgotOTPScreen() {
     });
   };
 
-  return <CodePage title={t('forgot.title')} text={t('forgot.otp')} button hideHome onCode={send} />;
+  return <CodePage title={t('forgot.title')} text={t('forgot.otp')} button hideHome resend={resend} onCode={send} />;
 }

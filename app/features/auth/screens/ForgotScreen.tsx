@@ -43,7 +43,8 @@ export default function ForgotScreen() {
     }
     const issueDate = Utils.toStringServerDate(date);
     const body = { ...identity, issueDate, uiid: uniqueId(), vendorId: await vendorId() };
-    const known = await ask(loginOperations.forgot(body), { repeatable: true });
+    const again = () => loginOperations.forgot(body);
+    const known = await ask(again(), { repeatable: true });
     const reason = createErrorInfo(!known.ok && known.failure);
     logGestureEvent(CONTINUE, reason);
     if (!known.ok) return logBizEvent('FORGET_PASSWORD_RECOVERY_FAIL', reason);
@@ -51,7 +52,7 @@ export default function ForgotScreen() {
     logBizEvent('FORGET_PASSWORD_REGISTER_IDENTITY_FORM', {
       customer_info: { account_no, user_name, number_identify_card, from_date: date.toDateString() },
     });
-    push('ForgotOTPScreen');
+    push('ForgotOTPScreen', { again });
   };
 
   return (

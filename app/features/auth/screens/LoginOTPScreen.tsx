@@ -3,21 +3,25 @@ import { askBank } from '#/core/ask';
 import { FirstLoginType, OnOffSTH } from '#/core/constants';
 import { useCommand } from '#/core/hold';
 import { pop, resetTo, resetToParam, resetToStack } from '#/core/navigation';
+import type { ScreenProps } from '#/core/routes';
 import { storeService } from '#/core/storage/storeService';
 import { dispatch, getState } from '#/core/store';
 import { t } from '#/core/translator';
 import { userOperations } from '#/core/user/state';
 import { settingOperations } from '#/features/settings/state';
 import { CodePage } from '#/flows/verification/CodePage';
+import { useNewCode } from '#/flows/verification/useNewCode';
 import { vendorId } from '#/platform/device';
 import { abandonFirstLogin, checkFirstLoginFace, endFirstLogin, rememberCustomer, saveActiveUser } from '../firstLogin';
+import type { AuthRoutes } from '../routes';
 import { logFirstSignIn } from '../signInEvents';
 import { type ActiveUserResponse, loginOperations } from '../state';
 
 const WEAK = 'W';
 
 /** Makes the phone the customer's own by an SMS code, and leads on to what the bank still wants at a first sign-in. */
-export default function LoginOTPScreen() {
+export default function LoginOTPScreen({ route }: ScreenProps<AuthRoutes['LoginOTPScreen']>) {
+  const [, resend] = useNewCode(null, route.params.again);
   const [send] = useCommand();
 
   const activate = async (otpInput: string, start_timestamp: number) => {
@@ -80,6 +84,7 @@ export default function LoginOTPScreen() {
       title={t('active_login.title')}
       text={`${t('active_login.desc1')} <b>${t('active_login.desc2')}</b> ${t('active_login.desc3')}`}
       hideHome
+      resend={resend}
       onCode={activate}
     />
   );

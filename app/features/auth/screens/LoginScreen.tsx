@@ -50,16 +50,15 @@ export default function LoginScreen({ route }: ScreenProps<AuthRoutes['LoginScre
     setBusy(true);
     const start_timestamp = Date.now();
     const phone = await aboutPhone();
-    const sent = await ask(
+    const again = () =>
       loginOperations.login({
         userName: signInName(userName),
         password,
         ...phone,
         isCheckDecree: true,
         isConfirmDecree,
-      }),
-      { repeatable: true },
-    );
+      });
+    const sent = await ask(again(), { repeatable: true });
     setBusy(false);
     if (!sent.ok) {
       const reason = AppsflyerTracker.createErrorInfo(sent.failure);
@@ -68,7 +67,7 @@ export default function LoginScreen({ route }: ScreenProps<AuthRoutes['LoginScre
     if (sent.data?.inforError) {
       dispatch(appOperations.reactive());
       push('Decree13', { flowDecree13: FlowDecree.login });
-    } else if (sent.data?.tranId) push('LoginOTPScreen', route.params);
+    } else if (sent.data?.tranId) push('LoginOTPScreen', { again });
   };
 
   const agreed = useEffectEvent((answer: string) => {

@@ -26,6 +26,7 @@ function SoftTokenGenOTP({ route }: ScreenProps<AuthRoutes['SoftTokenGenOTP']>) 
         <Text selectable adjustsFontSizeToFit numberOfLines={1} style={styles.code}>
           <Secret>{code}</Secret>
         </Text>
+        <Text style={styles.warning}>{t('transfer_new.warning_provide_OTP')}</Text>
       </ScrollView>
       <ConfirmButton
         text={t('softtoken.AnotherTranID')}
@@ -41,4 +42,5 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: scaled(24), gap: scaled(24) },
   text: { fontSize: 16, textAlign: 'center' },
   code: { fontSize: OwnType.token, lineHeight: 56, fontWeight: 'bold', color: Colors.brand },
+  warning: { textAlign: 'center', color: Colors.quiet },
 });

@@ -50,8 +50,9 @@ export default function DetailAutoManagerBillScreen({
       );
     const made = await ask(productOperations.makeTransactionBilling(), { repeatable: true });
     if (!made.ok) return;
-    const sent = await ask(productOperations.sendOtpBilling({ transaction: made.data.message }), { repeatable: true });
-    if (sent.ok) push('AutoPaymentOTPScreen', { ...route.params, challenge: sent.data });
+    const again = () => productOperations.sendOtpBilling({ transaction: made.data.message });
+    const sent = await ask(again(), { repeatable: true });
+    if (sent.ok) push('AutoPaymentOTPScreen', { ...route.params, challenge: sent.data, again });
   };
 
   return (

@@ -1,4 +1,3 @@
-import { Page } from '#/components/pages/Page';
 import type { Failure } from '#/core/api/types';
 import { pop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -7,9 +6,8 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { reloadCards } from '#/features/cards/card';
 import { handleApplePayAfterCreateCard } from '#/features/wallets/extension';
+import { ChallengePage } from '#/flows/verification/ChallengePage';
 import { useEnding } from '#/flows/verification/useEnding';
-import { useNewCode } from '#/flows/verification/useNewCode';
-import { Verify } from '#/flows/verification/Verify';
 import { FLOWS, flowOf } from '../flows';
 import { openOf, tellRefused, wordsOf } from '../notices';
 import type { CardOrder, NewCard } from '../records';
@@ -27,13 +25,11 @@ export default function VerifyCard({ route }: ScreenProps<CardOpeningRoutes['Ver
   const { order, prepared, isEkyc } = route.params;
   const flow = FLOWS[order.flow];
   const { isApplication } = flowOf(order.flow);
-  const [proofOf, resend] = useNewCode(prepared, () => flow.prepare(order, isEkyc));
   const { complete, busy } = useEnding();
   const mobile = useSelector(({ user }) => user.mobile);
 
-  const open = (otpInput?: string) => {
-    const { tokenTransaction, sessionId } = proofOf;
-    return complete<NewCard>(
+  const open = ({ tokenTransaction, sessionId }: typeof prepared, otpInput?: string) =>
+    complete<NewCard>(
       {
         request: () => flow.complete(order, { otpInput, tokenTransaction, sessionId, isEkyc }),
       },
@@ -50,16 +46,13 @@ export default function VerifyCard({ route }: ScreenProps<CardOpeningRoutes['Ver
         words: wordsOf(order),
       },
     );
-  };
   return (
-    <Page title={t('application.verify')}>
-      <Verify
-        data={proofOf}
-        resend={resend}
-        loading={busy}
-        onComplete={open}
-        desOtp={t('card_debit.send_otp_card_debit', { phone: Utils.encodeNumber(mobile) })}
-      />
-    </Page>
+    <ChallengePage
+      challenge={prepared}
+      again={() => flow.prepare(order, isEkyc)}
+      busy={busy}
+      onProof={open}
+      desOtp={t('card_debit.send_otp_card_debit', { phone: Utils.encodeNumber(mobile) })}
+    />
   );
 }

@@ -1,4 +1,3 @@
-import { Page } from '#/components/pages/Page';
 import { ResultActions } from '#/components/results/ResultFrame';
 import type { ApiAction, Failure } from '#/core/api/types';
 import { Config } from '#/core/config';
@@ -8,9 +7,9 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { accountOperations } from '#/features/accounts/state/account';
 import type { Prepared } from '#/features/accounts/state/records';
+import { ChallengePage } from '#/flows/verification/ChallengePage';
 import { useEnding } from '#/flows/verification/useEnding';
-import { useNewCode } from '#/flows/verification/useNewCode';
-import { Verify } from '#/flows/verification/Verify';
+import type { Again } from '#/flows/verification/useNewCode';
 
 export type Proof = { sessionId?: string; tokenTransaction?: string; otpInput: string };
 
@@ -32,8 +31,7 @@ type Props<Answer> = {
   unknown?: () => void;
   /** Tells of a refusal in its own way, over the screen underneath. */
   refused?: (failure?: Failure) => void;
-  /** Its transaction was made for one code: another one takes a new transaction. */
-  hasOneCode?: boolean;
+  again?: Again<Prepared>;
   callbackNotSetupSoftToken?: () => void;
 };
 
@@ -45,12 +43,10 @@ const Call = () => (
 
 /** Has the customer prove a change of a card, and carries it out. A wrong code can be typed again. */
 export function CardProof<Answer>({ verifyCard, request, changed, done, isUrgent, refused, ...props }: Props<Answer>) {
-  const { onDone = () => Utils.toast(done ?? ''), unknown, message, hasOneCode, ...tracking } = props;
+  const { onDone = () => Utils.toast(done ?? ''), unknown, message, ...input } = props;
   const { complete, busy } = useEnding();
-  const [challenge, resend] = useNewCode(verifyCard, accountOperations.verifyViewCard);
   const refusal = isUrgent ? 'cards.not_locked' : done ? 'cards.not_changed' : 'cards.not_shown';
-  const prove = (otpInput = '') => {
-    const { sessionId, tokenTransaction } = challenge;
+  const prove = ({ sessionId, tokenTransaction }: Prepared, otpInput = '') => {
     let isUnknown = false;
     return complete<Answer>(
       { request: () => request({ sessionId, tokenTransaction, otpInput }) },
@@ -77,14 +73,12 @@ export function CardProof<Answer>({ verifyCard, request, changed, done, isUrgent
     );
   };
   return (
-    <Page title={t('application.verify')}>
-      <Verify
-        {...tracking}
-        data={challenge}
-        loading={busy}
-        resend={hasOneCode ? undefined : resend}
-        onComplete={prove}
-      />
-    </Page>
+    <ChallengePage
+      again={accountOperations.verifyViewCard}
+      {...input}
+      challenge={verifyCard}
+      busy={busy}
+      onProof={prove}
+    />
   );
 }

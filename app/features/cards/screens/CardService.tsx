@@ -88,19 +88,18 @@ export default function CardService({ route }: Props) {
       isMyCreditPayment: isMine,
     };
     const { toTime } = repayment;
-    const answer = await ask(
+    const again = () =>
       accountOperations.sendCardPrePayAPI({
         acctNo: account.acctNo,
         contractNoEncode,
         amount: String(amount),
         toTime,
-      }),
-      { repeatable: true },
-    );
+      });
+    const answer = await ask(again(), { repeatable: true });
     tellAsked(side, repayment, answer.ok ? undefined : answer.failure);
     if (!answer.ok || !answer.data) return;
     const cardPrePayApi = answer.data;
-    if (!cardPrePayApi.isTrust) return push('AccountOTPScreen', { ...repayment, cardPrePayApi });
+    if (!cardPrePayApi.isTrust) return push('AccountOTPScreen', { ...repayment, cardPrePayApi, again });
     // Without a code the payment names the time of the customer's own card, whichever card is paid.
     const ownTime = toTime || creditItem?.toTime || '';
     setQuestion({

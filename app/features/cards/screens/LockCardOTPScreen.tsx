@@ -10,7 +10,7 @@ const NOT_SET_UP = 'Chưa kích hoạt Soft Token';
 
 /** Where the customer proves that a card is to be locked, or unlocked again. */
 export default function LockCardOTPScreen({ route }: ScreenProps<CardsRoutes['LockCardOTPScreen']>) {
-  const { creditItem, verifyCard, status, reason } = route.params;
+  const { creditItem, verifyCard, again, status, reason } = route.params;
   const unlocks = status === CARD_STATUS.UNLOCK;
   const tellNotSetUp = () =>
     AppsflyerTracker.logBizEvent('CREDIT_PAYMENT_UNLOCK_CREDITCARD_FAIL', {
@@ -21,7 +21,7 @@ export default function LockCardOTPScreen({ route }: ScreenProps<CardsRoutes['Lo
     <CardProof
       verifyCard={verifyCard}
       isUrgent={!unlocks}
-      hasOneCode={unlocks}
+      again={again}
       request={(proof) => changeStatus(creditItem, proof, status, reason)}
       changed={() => statusChanged(creditItem)}
       done={t(

@@ -2,6 +2,9 @@ import type { Failure } from '#/core/api/types';
 import { slice } from '#/core/slice';
 import type { PaymentAccount } from '#/features/accounts/state/records';
 
+/** What somebody registers with. */
+export type StaffIdentity = { certNo: string; employeeId: string };
+
 /** What the bank has found for a registration, to be looked over before it is confirmed. */
 export type StaffRecord = {
   employeeId?: string;
@@ -100,6 +103,7 @@ const { getAccounts, getInfo, transfer, ...operations } = employee.operations;
 
 export const employeeOperations = {
   ...operations,
+  sendOtp: (who: StaffIdentity) => operations.sendOtp(who),
   getInfo: () => getInfo({ newMB: true }),
   transfer: (body: { amount: string; toBenefitAcc: string }) => transfer({ ...body, newMB: true }),
   /** Current and savings accounts in dong. */

@@ -1,14 +1,10 @@
-import { Page } from '#/components/pages/Page';
-import { Verify } from '#/flows/verification/Verify';
+import type { ComponentProps } from 'react';
+import { ChallengePage } from '#/flows/verification/ChallengePage';
 import type { VerifyChallenge } from '../state/records';
 
-type Props = { title: string; challenge: VerifyChallenge; busy: boolean; onProof: (code?: string) => void };
-
 /** Where the customer proves what is to happen with an overdraft. */
-export const OverdraftProof = ({ title, challenge, busy, onProof }: Props) => (
-  <Page title={title} isBottomSubLayout>
-    <Verify data={challenge} loading={busy} onComplete={onProof} />
-  </Page>
+export const OverdraftProof = (props: ComponentProps<typeof ChallengePage<VerifyChallenge>>) => (
+  <ChallengePage {...props} isBottomSubLayout />
 );
 
 /** What the bank knows a proof by. */

@@ -12,6 +12,7 @@ import { limitFact, provedByNumber, seeAccount } from '../endings';
 import { FLOWS, perYear, useOffer } from '../flows';
 import type { Flow } from '../order';
 import type { UnsecuredSteps } from '../routes';
+import type { VerifyChallenge } from '../state/records';
 import { ConditionsPage } from './ConditionsPage';
 import { OverdraftProof, proofOf } from './OverdraftProof';
 
@@ -47,10 +48,10 @@ export function Verification({ flow, route }: StepProps<'verify'>) {
   const { body, challenge } = route.params;
   const { operations, success, title } = FLOWS[flow];
   const { complete, busy } = useEnding();
-  const open = (code?: string) =>
+  const open = (asked: VerifyChallenge, code?: string) =>
     complete(
       {
-        request: () => operations.completeRegister({ ...proofOf(challenge, code), saleCode: body.saleCode }),
+        request: () => operations.completeRegister({ ...proofOf(asked, code), saleCode: body.saleCode }),
         ...provedByNumber,
       },
       {
@@ -59,7 +60,8 @@ export function Verification({ flow, route }: StepProps<'verify'>) {
         result: (answer) => push(success, { content: answer?.message, opened: answer?.data }),
       },
     );
-  return <OverdraftProof title={t(title)} challenge={challenge} busy={busy} onProof={open} />;
+  const again = () => operations.prepareRegister(body);
+  return <OverdraftProof title={t(title)} challenge={challenge} again={again} busy={busy} onProof={open} />;
 }
 
 export function Opened({ flow, route }: StepProps<'success'>) {

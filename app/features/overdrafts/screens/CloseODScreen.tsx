@@ -47,8 +47,9 @@ export default function CloseODScreen({ route }: ScreenProps<OverdraftsRoutes['C
   const goOn = async () => {
     if (!tier) return;
     const settled = settles && deposit ? [deposit.receiptNo] : [];
-    const answer = await ask(odSavingOperations.prepareClose(accountNumber, tier.seqNo, settled), { repeatable: true });
-    if (answer.ok) push('CloseODVerify', { accountNumber, option, closed: info, challenge: answer.data });
+    const again = () => odSavingOperations.prepareClose(accountNumber, tier.seqNo, settled);
+    const answer = await ask(again(), { repeatable: true });
+    if (answer.ok) push('CloseODVerify', { accountNumber, option, closed: info, challenge: answer.data, again });
   };
   return (
     <FormPage

@@ -6,14 +6,15 @@ import { OverdraftProof, proofOf } from '../components/OverdraftProof';
 import { seeOverdrafts } from '../endings';
 import type { OverdraftsRoutes } from '../routes';
 import { odSavingOperations } from '../state/overdraft';
+import type { VerifyChallenge } from '../state/records';
 
 /** Where the customer proves that the overdraft is to be closed. */
 export default function CloseODVerify({ route }: ScreenProps<OverdraftsRoutes['CloseODVerify']>) {
-  const { accountNumber, challenge, option, closed } = route.params;
+  const { accountNumber, challenge, again, option, closed } = route.params;
   const { complete, busy } = useEnding();
-  const close = (code?: string) =>
+  const close = (asked: VerifyChallenge, code?: string) =>
     complete(
-      { request: () => odSavingOperations.completeClose({ ...proofOf(challenge, code), accountNumber }) },
+      { request: () => odSavingOperations.completeClose({ ...proofOf(asked, code), accountNumber }) },
       {
         proof: Boolean,
         words: { refused: t('overdraft.not_closed') },
@@ -22,6 +23,12 @@ export default function CloseODVerify({ route }: ScreenProps<OverdraftsRoutes['C
       },
     );
   return (
-    <OverdraftProof title={t('overdraft.fromOnlineSaving.title')} challenge={challenge} busy={busy} onProof={close} />
+    <OverdraftProof
+      title={t('overdraft.fromOnlineSaving.title')}
+      challenge={challenge}
+      again={again}
+      busy={busy}
+      onProof={close}
+    />
   );
 }

@@ -11,8 +11,9 @@ export default function CreateODConfirm({ route }: ScreenProps<OverdraftsRoutes[
   const { registered, conditions, ...rest } = route.params;
   const [ask, busy] = useAsk();
   const confirm = async () => {
-    const answer = await ask(odSavingOperations.sendOtpOnly({ ...registered }), { repeatable: true });
-    if (answer.ok) push('CreateODVerify', { ...rest, challenge: answer.data });
+    const again = () => odSavingOperations.sendOtpOnly({ ...registered });
+    const answer = await ask(again(), { repeatable: true });
+    if (answer.ok) push('CreateODVerify', { ...rest, challenge: answer.data, again });
   };
   return (
     <ConditionsPage

@@ -6,17 +6,18 @@ import { OverdraftProof, proofOf } from '../components/OverdraftProof';
 import { limitFact, provedByNumber, seeOverdrafts } from '../endings';
 import type { OverdraftsRoutes } from '../routes';
 import { odSavingOperations } from '../state/overdraft';
+import type { VerifyChallenge } from '../state/records';
 
 const redoTransaction = 'ODServiceScreen';
 
 /** Where the customer proves that the overdraft is to be opened. */
 export default function CreateODVerify({ route }: ScreenProps<OverdraftsRoutes['CreateODVerify']>) {
-  const { challenge, saleCode, order } = route.params;
+  const { challenge, again, saleCode, order } = route.params;
   const { complete, busy } = useEnding();
-  const open = (code?: string) =>
+  const open = (asked: VerifyChallenge, code?: string) =>
     complete(
       {
-        request: () => odSavingOperations.completeRegister({ ...proofOf(challenge, code), saleCode }),
+        request: () => odSavingOperations.completeRegister({ ...proofOf(asked, code), saleCode }),
         ...provedByNumber,
       },
       {
@@ -28,5 +29,5 @@ export default function CreateODVerify({ route }: ScreenProps<OverdraftsRoutes['
         failed: () => ({ redoTransaction }),
       },
     );
-  return <OverdraftProof title={t('application.verify')} challenge={challenge} busy={busy} onProof={open} />;
+  return <OverdraftProof challenge={challenge} again={again} busy={busy} onProof={open} />;
 }

@@ -1,5 +1,6 @@
 import type { Routes } from '#/core/routes';
 import type { PaymentAccount } from '#/features/accounts/state/records';
+import type { Again } from '#/flows/verification/useNewCode';
 import type { CardItem, CashVoucher, PreparedCash } from '../records';
 import type { CashCodeChallenge, CashCodeRecord, NewCashCode } from './state';
 
@@ -28,6 +29,7 @@ export type CashRoutes = {
   CashByQRConfirm: { account: PaymentAccount; card: CardItem; amount: number; qrCode: string; voucher?: CashVoucher };
   CashByQRVerify: {
     prepareTransaction: PreparedCash;
+    again: Again<PreparedCash>;
     account: PaymentAccount;
     amount: number;
     limitFee: number;

@@ -212,8 +212,8 @@ export const cashTexts = {
   'qrcode.voucher_cash': ['E-voucher', 'E-voucher'],
   'qrcode.success_title': ['Mã rút tiền của Quý khách', 'Your cash code'],
   'qrcode.success_turtorial': [
-    'Nhập mã này trên màn hình ATM trong 15 phút để nhận tiền',
-    'Enter it at the ATM within 15 minutes to get your cash',
+    'Nhập mã này trên màn hình ATM trong 15 phút để nhận tiền. Không cung cấp mã cho người khác.',
+    'Enter it at the ATM within 15 minutes to get your cash. Keep the code to yourself.',
   ],
   'qrcode.amount': ['Số tiền rút', 'Cash'],
   'qrcode.fee': ['Phí', 'Fee'],

@@ -10,11 +10,11 @@ import { type CashCodeChallenge, cashByCodeOperations } from './state';
  * Has the bank take the customer's proof, which the next request then stands on. A proof that it has taken already is as good
  * as that: only its answer was lost. A challenge that is over leads back to where there is a new one.
  */
-export function useProved(challenge: CashCodeChallenge) {
+export function useProved() {
   const [send, busy] = useCommand();
   // A lock leaves it at the proof, on which nothing stands yet.
   const nothing = t('outcome.not_changed');
-  const prove = async (proof: string) => {
+  const prove = async (challenge: CashCodeChallenge, proof: string) => {
     const { ok, ...answer } = await send(cashByCodeOperations.verifyToken(proofOf(challenge, proof)), {
       repeatable: true,
       tellsRefusal: true,

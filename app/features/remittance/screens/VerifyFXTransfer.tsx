@@ -1,13 +1,13 @@
 import { amountText } from '#/components/fields/AmountLabel';
-import { Page } from '#/components/pages/Page';
 import { REFUSED_CODE } from '#/core/api/outcomes';
 import type { Failure } from '#/core/api/types';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
+import { ChallengePage } from '#/flows/verification/ChallengePage';
 import { refusalText, useEnding } from '#/flows/verification/useEnding';
-import { Verify } from '#/flows/verification/Verify';
 import type { RemittanceRoutes } from '../routes';
+import type { FxPrepareResult } from '../sale/sale';
 import { accountName } from '../sale/sale';
 import { ttrOperations } from '../state';
 
@@ -18,9 +18,8 @@ const reasonOf = (failure?: Failure) =>
 /** Where the customer proves a sale of foreign currency. */
 export default function VerifyFXTransfer({ route }: ScreenProps<RemittanceRoutes['VerifyFXTransfer']>) {
   const { prepared, ...flow } = route.params;
-  const { tokenTransaction, sessionId } = prepared;
   const { complete, busy } = useEnding();
-  const sell = (otpInput?: string) =>
+  const sell = ({ tokenTransaction, sessionId }: FxPrepareResult, otpInput?: string) =>
     complete(
       { request: () => ttrOperations.crossExchangeComplete({ otpInput, sessionId, tokenTransaction }) },
       {
@@ -40,8 +39,12 @@ export default function VerifyFXTransfer({ route }: ScreenProps<RemittanceRoutes
       },
     );
   return (
-    <Page title={t('application.verify')}>
-      <Verify data={prepared} loading={busy} onComplete={sell} />
-    </Page>
+    <ChallengePage
+      challenge={prepared}
+      // At the rate that the customer has seen, or not at all.
+      again={() => ttrOperations.crossExchangePrepare(flow.body)}
+      busy={busy}
+      onProof={sell}
+    />
   );
 }

@@ -96,20 +96,25 @@ function Saving({ saving }: { saving: SavingAccount }) {
   const settle = async ({ isPart, amount }: Wanted) => {
     if (!account) return Utils.toast(t('product.service_list.error_account'));
     const at = Date.now();
-    const answer = await askSettlement(
+    const again = () =>
       saveOperations.createFinalization({
         fdAcc: number,
         category,
         bnfAcc: account.acctNo,
         isFullSettle: category === PARTLY_WITHDRAWABLE && !isPart,
         beneficiaryAmount: amount,
-      }),
-      { repeatable: true },
-    );
+      });
+    const answer = await askSettlement(again(), { repeatable: true });
     const benificiaryAccount = account.accountInString;
     tellSettlementAsked(saving, { account: benificiaryAccount, amount, at }, answer.ok ? undefined : answer.failure);
     if (!answer.ok) return explain(answer.failure);
-    push('VerifyFinalization', { saving, settlement: answer.data, benificiaryAccount, settelementAmount: amount });
+    push('VerifyFinalization', {
+      saving,
+      settlement: answer.data,
+      again,
+      benificiaryAccount,
+      settelementAmount: amount,
+    });
   };
   /** These refusals lead on; every other one has been shown already. */
   const explain = (failure: Failure) => {

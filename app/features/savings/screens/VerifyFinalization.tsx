@@ -1,13 +1,13 @@
 import { amountText } from '#/components/fields/AmountLabel';
-import { Page } from '#/components/pages/Page';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
+import { ChallengePage } from '#/flows/verification/ChallengePage';
 import { SecurityType } from '#/flows/verification/codes';
 import { useEnding } from '#/flows/verification/useEnding';
-import { Verify } from '#/flows/verification/Verify';
 import { refreshSavings } from '../pages';
 import type { VerifyFinalizationParams } from '../routes';
+import type { Settlement } from '../state/records';
 import { saveOperations } from '../state/save';
 import { settlementTracking } from '../tracking';
 
@@ -20,12 +20,11 @@ const redoTransaction = 'SaveScreen';
 
 /** Where the customer proves that a saving is to be settled. */
 export default function VerifyFinalization({ route }: ScreenProps<VerifyFinalizationParams>) {
-  const { saving, settlement, settelementAmount } = route.params;
-  const { sessionId, tokenTransaction, securityType = '', authVerificationId } = settlement;
+  const { saving, settlement, again, settelementAmount } = route.params;
   const { settled, ...callbacks } = settlementTracking(route.params);
   const { complete, busy } = useEnding();
 
-  const settle = (code?: string) =>
+  const settle = ({ sessionId, tokenTransaction, authVerificationId }: Settlement, code?: string) =>
     complete(
       { authVerificationId, request: () => saveOperations.verifyOtpFinalization(sessionId, code, tokenTransaction) },
       {
@@ -50,8 +49,13 @@ export default function VerifyFinalization({ route }: ScreenProps<VerifyFinaliza
     );
 
   return (
-    <Page title={TITLES[securityType] ?? ''}>
-      <Verify {...callbacks} data={settlement} loading={busy} onComplete={settle} />
-    </Page>
+    <ChallengePage
+      {...callbacks}
+      title={TITLES[settlement.securityType ?? ''] ?? ''}
+      challenge={settlement}
+      again={again}
+      busy={busy}
+      onProof={settle}
+    />
   );
 }

@@ -1,4 +1,3 @@
-import { Page } from '#/components/pages/Page';
 import { SECURITY_TYPE } from '#/core/application/state';
 import { pop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -6,16 +5,14 @@ import { storeService } from '#/core/storage/storeService';
 import { dispatch, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { ChallengePage } from '#/flows/verification/ChallengePage';
 import { useEnding } from '#/flows/verification/useEnding';
-import { useNewCode } from '#/flows/verification/useNewCode';
-import { Verify } from '#/flows/verification/Verify';
 import { vendorId } from '#/platform/device';
 import type { ChangePassOTPParams } from '../routes';
 import { settingOperations } from '../state';
 
 export default function ChangePassOTP({ route }: ScreenProps<ChangePassOTPParams>) {
-  const { oldPassword, newPassword, transaction } = route.params;
-  const [proof, resend] = useNewCode(route.params.proof, () => settingOperations.sendOtpChangePass({ transaction }));
+  const { oldPassword, newPassword, transaction, proof } = route.params;
   const { complete, busy } = useEnding();
   const { userName, loginSecurityType, securityTypeMB } = useSelector(({ user }) => user);
 
@@ -26,8 +23,8 @@ export default function ChangePassOTP({ route }: ScreenProps<ChangePassOTPParams
     dispatch(settingOperations.updatePrivateKeyFP({ username, password: newPassword }, { hideError: true }));
   };
 
-  const change = async (otp?: string) => {
-    const body = { sessionId: proof?.sessionId, oldPassword, newPassword, otp, vendorId: await vendorId() };
+  const change = async (asked: typeof proof, otp?: string) => {
+    const body = { sessionId: asked?.sessionId, oldPassword, newPassword, otp, vendorId: await vendorId() };
     return complete(
       { request: () => settingOperations.changePass(body) },
       {
@@ -45,8 +42,12 @@ export default function ChangePassOTP({ route }: ScreenProps<ChangePassOTPParams
   };
 
   return (
-    <Page title={t('setting.change_pass')}>
-      <Verify data={proof} loading={busy} resend={resend} onComplete={change} />
-    </Page>
+    <ChallengePage
+      title={t('setting.change_pass')}
+      challenge={proof}
+      again={() => settingOperations.sendOtpChangePass({ transaction })}
+      busy={busy}
+      onProof={change}
+    />
   );
 }

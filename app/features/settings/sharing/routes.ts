@@ -1,5 +1,6 @@
 import type { Routes } from '#/core/routes';
 import type { PaymentAccount } from '#/features/accounts/state/records';
+import type { Again } from '#/flows/verification/useNewCode';
 import type { ShareContent } from './content';
 import type { ShareNotiAuthTransaction, ShareNotiEntry, SubUser } from './state';
 
@@ -30,7 +31,11 @@ export type SharingRoutes = {
   CreateShareNotiInput: undefined;
   SelectSubUserScreen: SelectSubUserParams;
   CreateShareNotiConfirm: ShareNotiCreateParams;
-  CreateShareNotiVerify: { order: ShareNotiCreateParams; transData: ShareNotiAuthTransaction | null };
+  CreateShareNotiVerify: {
+    order: ShareNotiCreateParams;
+    transData: ShareNotiAuthTransaction | null;
+    again: Again<ShareNotiAuthTransaction>;
+  };
   CreateShareNotiSuccess: ShareNotiCreateParams;
   ShareNotiManager: ShareNotiManagerParams | undefined;
   EditShareNoti: EditShareNotiParams;

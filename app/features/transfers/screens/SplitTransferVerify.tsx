@@ -6,6 +6,7 @@ import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { AuthType } from '#/flows/verification/codes';
+import { useNewCode } from '#/flows/verification/useNewCode';
 import { Verify } from '#/flows/verification/Verify';
 import { cardStyle } from '../components/TotalsCard';
 import { sendCard } from '../ending/sendCard';
@@ -15,11 +16,15 @@ import { transferOperations } from '../state/transfer';
 
 /** Takes the customer's code for a transfer in several parts. */
 export default function SplitTransferVerify({ route }: ScreenProps<InterbankRoutes['SplitTransferVerify']>) {
-  const { prepared, challenge, fromAcc, toBenefitAcc, ...facts } = route.params;
+  const { prepared, challenge: first, fromAcc, toBenefitAcc, ...facts } = route.params;
   const { isQRTransfer, luckyData } = facts;
   const type = useSelector(({ transfer }) => transfer.type);
   const form: RouteName = type !== 'N' ? 'InterbankTransfer' : luckyData ? 'CreateLuckyMoney' : 'InternalTransfer';
   const { complete, busy } = useSplitTransAccounting(prepared, form);
+
+  const [challenge, resend] = useNewCode(first, () =>
+    transferOperations.sendOTPBatch({ tokenTransaction: prepared.tokenTransaction }, prepared.traceId),
+  );
 
   const pay = (code?: string) => {
     const { tokenTransaction, sessionId, securityType } = challenge;
@@ -39,7 +44,7 @@ export default function SplitTransferVerify({ route }: ScreenProps<InterbankRout
   return (
     <View style={cardStyle.page}>
       {luckyData ? <TopbarNew title={t('application.verify')} /> : <Topbar title={t('application.verify')} />}
-      <Verify data={challenge} loading={busy} onComplete={pay} />
+      <Verify data={challenge} loading={busy} resend={resend} onComplete={pay} />
     </View>
   );
 }

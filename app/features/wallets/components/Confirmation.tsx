@@ -1,12 +1,9 @@
-import { Page } from '#/components/pages/Page';
 import type { ApiAction } from '#/core/api/types';
 import { pop } from '#/core/navigation';
-import { t } from '#/core/translator';
 import { accountOperations } from '#/features/accounts/state/account';
 import type { Prepared } from '#/features/accounts/state/records';
+import { ChallengePage } from '#/flows/verification/ChallengePage';
 import { type Ends, useEnding } from '#/flows/verification/useEnding';
-import { useNewCode } from '#/flows/verification/useNewCode';
-import { Verify } from '#/flows/verification/Verify';
 
 type Proof = { sessionId?: string; tokenTransaction?: string; otpInput: string };
 type Props = {
@@ -20,16 +17,18 @@ type Props = {
 /** Has the customer prove what is to be done with a card. It ends over the screen that asked for it. */
 export function Confirmation({ verifyCard, request, subTitle, done, ...ends }: Props) {
   const { complete, busy } = useEnding();
-  const [challenge, resend] = useNewCode(verifyCard, accountOperations.verifyViewCard);
-  const { sessionId, tokenTransaction } = challenge;
-  const prove = (otpInput = '') =>
+  const prove = ({ sessionId, tokenTransaction }: Prepared, otpInput = '') =>
     complete(
       { request: () => request({ sessionId, tokenTransaction, otpInput }) },
       { ...ends, result: done, leave: pop },
     );
   return (
-    <Page title={t('application.verify')} subTitle={subTitle}>
-      <Verify data={challenge} loading={busy} resend={resend} onComplete={prove} />
-    </Page>
+    <ChallengePage
+      subTitle={subTitle}
+      challenge={verifyCard}
+      again={accountOperations.verifyViewCard}
+      busy={busy}
+      onProof={prove}
+    />
   );
 }

@@ -22,8 +22,9 @@ export function RegistrationForm() {
 
   const register = async () => {
     if (!employeeId || !certNo) return Utils.toast(t('application.input_empty'));
-    const { ok } = await ask(employeeOperations.sendOtp({ certNo, employeeId }), { repeatable: true });
-    if (ok) push('EmployeeConfirmRegister');
+    const who = { certNo, employeeId };
+    const { ok } = await ask(employeeOperations.sendOtp(who), { repeatable: true });
+    if (ok) push('EmployeeConfirmRegister', who);
   };
   return (
     <>

@@ -3,16 +3,18 @@ import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { ConfirmItem } from '#/components/lists/ConfirmItem';
 import { Page } from '#/components/pages/Page';
 import { replace } from '#/core/navigation';
+import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
+import type { StaffIdentity } from '../state';
 
 const FACTS = ['employeeId', 'certNo', 'phoneNumber', 'birthDay', 'actNo'] as const;
 
 /** What the bank knows of the staff member, to be looked over. */
-export default function EmployeeConfirmRegister() {
+export default function EmployeeConfirmRegister({ route }: ScreenProps<StaffIdentity>) {
   const info = useSelector(({ employee }) => employee.otpComplete?.info);
   return (
     <Page ground title={t('employee.title')} subTitle={t('employee.sub_title')}>
@@ -29,7 +31,7 @@ export default function EmployeeConfirmRegister() {
           ))}
         </View>
       </ScrollView>
-      <ConfirmButton onPress={() => replace('EmployeeOTP')} />
+      <ConfirmButton onPress={() => replace('EmployeeOTP', route.params)} />
     </Page>
   );
 }

@@ -3,14 +3,17 @@ import { Page } from '#/components/pages/Page';
 import { isRefusal } from '#/core/api/outcomes';
 import { useCommand } from '#/core/hold';
 import { pop } from '#/core/navigation';
+import type { ScreenProps } from '#/core/routes';
 import { dispatch, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { SmsCode } from '#/flows/verification/SmsCode';
-import { employeeOperations } from '../state';
+import { useNewCode } from '#/flows/verification/useNewCode';
+import { employeeOperations, type StaffIdentity } from '../state';
 
 /** Confirms a staff registration by the code that came by SMS. The last digit sends it. */
-export default function EmployeeOTP() {
+export default function EmployeeOTP({ route }: ScreenProps<StaffIdentity>) {
   const tranIdEncode = useSelector(({ employee }) => employee.otpComplete?.tranId);
+  const [, resend] = useNewCode(null, () => employeeOperations.sendOtp(route.params));
   const [send, busy] = useCommand();
   const confirm = async (otpInput: string) => {
     const sent = await send(employeeOperations.completeRegister({ otpInput, tranIdEncode }), { repeatable: true });
@@ -19,7 +22,7 @@ export default function EmployeeOTP() {
   };
   return (
     <Page title={t('application.verify')} isBottomSubLayout>
-      <SmsCode text={t('employee.code_for')} onComplete={confirm} />
+      <SmsCode text={t('employee.code_for')} resend={resend} onComplete={confirm} />
       <ConfirmButton loading={busy} disabled={!busy} />
     </Page>
   );

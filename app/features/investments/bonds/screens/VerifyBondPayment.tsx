@@ -1,12 +1,11 @@
-import { Page } from '#/components/pages/Page';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
+import { ChallengePage } from '#/flows/verification/ChallengePage';
 import { useEnding } from '#/flows/verification/useEnding';
-import { Verify } from '#/flows/verification/Verify';
 import type { InvestmentsRoutes } from '../../routes';
-import { bondOperations } from '../state';
+import { bondOperations, type HeldOrder } from '../state';
 
 const onSwitchTransaction = () => dispatch(bondOperations.resetDataBondWhenCompleted());
 
@@ -15,9 +14,9 @@ export default function VerifyBondPayment({ route }: ScreenProps<InvestmentsRout
   const { detailBond, dataTrans } = route.params;
   const { complete, busy } = useEnding();
 
-  const pay = (code?: string) =>
+  const pay = (held: HeldOrder, code?: string) =>
     complete(
-      { request: () => bondOperations.confirmBondPayment(detailBond, dataTrans, code), provesAll: true },
+      { request: () => bondOperations.confirmBondPayment(detailBond, held, code), provesAll: true },
       {
         // Only this word says that the money has moved.
         proof: ({ message }) => message === 'SUCCESS',
@@ -31,8 +30,11 @@ export default function VerifyBondPayment({ route }: ScreenProps<InvestmentsRout
     );
 
   return (
-    <Page title={t('application.verify')}>
-      <Verify data={dataTrans} loading={busy} onComplete={pay} />
-    </Page>
+    <ChallengePage
+      challenge={dataTrans}
+      again={() => bondOperations.holdOrder(detailBond.exorderId)}
+      busy={busy}
+      onProof={pay}
+    />
   );
 }

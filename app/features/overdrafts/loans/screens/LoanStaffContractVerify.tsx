@@ -3,6 +3,7 @@ import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { useEnding } from '#/flows/verification/useEnding';
 import { OverdraftProof, proofOf } from '../../components/OverdraftProof';
+import type { VerifyChallenge } from '../../state/records';
 import { forgetLoans } from '../forgetLoans';
 import type { LoansRoutes } from '../routes';
 import { loanStaffOperations } from '../state';
@@ -11,9 +12,9 @@ import { loanStaffOperations } from '../state';
 export default function LoanStaffContractVerify({ route }: ScreenProps<LoansRoutes['LoanStaffContractVerify']>) {
   const { challenge, ...contract } = route.params;
   const { complete, busy } = useEnding();
-  const confirm = (code?: string) =>
+  const confirm = (asked: VerifyChallenge, code?: string) =>
     complete(
-      { request: () => loanStaffOperations.confirmContractComplete({ ...proofOf(challenge, code), ...contract }) },
+      { request: () => loanStaffOperations.confirmContractComplete({ ...proofOf(asked, code), ...contract }) },
       {
         oneCode: true,
         words: { refused: t('overdraft.loanStaff.not_confirmed') },
@@ -33,6 +34,7 @@ export default function LoanStaffContractVerify({ route }: ScreenProps<LoansRout
     <OverdraftProof
       title={t('overdraft.loanStaff.confirm_contract')}
       challenge={challenge}
+      again={loanStaffOperations.confirmContractPrepare}
       busy={busy}
       onProof={confirm}
     />

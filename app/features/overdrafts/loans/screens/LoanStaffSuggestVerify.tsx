@@ -5,6 +5,7 @@ import { t } from '#/core/translator';
 import { useEnding } from '#/flows/verification/useEnding';
 import { OverdraftProof, proofOf } from '../../components/OverdraftProof';
 import { seeAccount } from '../../endings';
+import type { VerifyChallenge } from '../../state/records';
 import { forgetLoans } from '../forgetLoans';
 import type { LoansRoutes } from '../routes';
 import { loanStaffOperations } from '../state';
@@ -13,9 +14,9 @@ import { loanStaffOperations } from '../state';
 export default function LoanStaffSuggestVerify({ route }: ScreenProps<LoansRoutes['LoanStaffSuggestVerify']>) {
   const { challenge, ...order } = route.params;
   const { complete, busy } = useEnding();
-  const suggest = (code?: string) =>
+  const suggest = (asked: VerifyChallenge, code?: string) =>
     complete(
-      { request: () => loanStaffOperations.loanSuggestComplete({ ...proofOf(challenge, code), ...order }) },
+      { request: () => loanStaffOperations.loanSuggestComplete({ ...proofOf(asked, code), ...order }) },
       {
         oneCode: true,
         proof: Boolean,
@@ -26,6 +27,12 @@ export default function LoanStaffSuggestVerify({ route }: ScreenProps<LoansRoute
       },
     );
   return (
-    <OverdraftProof title={t('overdraft.loanStaff.suggest')} challenge={challenge} busy={busy} onProof={suggest} />
+    <OverdraftProof
+      title={t('overdraft.loanStaff.suggest')}
+      challenge={challenge}
+      again={() => loanStaffOperations.loanSuggestPrepare(order)}
+      busy={busy}
+      onProof={suggest}
+    />
   );
 }

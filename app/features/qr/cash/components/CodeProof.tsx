@@ -1,21 +1,14 @@
-import { Page } from '#/components/pages/Page';
-import { t } from '#/core/translator';
-import { Verify } from '#/flows/verification/Verify';
+import type { ComponentProps } from 'react';
+import { ChallengePage } from '#/flows/verification/ChallengePage';
 import type { CashCodeChallenge } from '../state';
 
-type Props = {
-  challenge: CashCodeChallenge;
-  /** What the code is for. */
-  text?: string;
-  busy: boolean;
-  onProof: (proof: string) => void;
+type Props<Challenge extends CashCodeChallenge> = Omit<ComponentProps<typeof ChallengePage<Challenge>>, 'onProof'> & {
+  onProof: (challenge: Challenge, proof: string) => unknown;
 };
 
 /** Where the customer answers what the bank has asked for. */
-export const CodeProof = ({ challenge, text, busy, onProof }: Props) => (
-  <Page title={t('application.verify')}>
-    <Verify data={challenge} desOtp={text} loading={busy} onComplete={(proof) => proof && onProof(proof)} />
-  </Page>
+export const CodeProof = <Challenge extends CashCodeChallenge>({ onProof, ...props }: Props<Challenge>) => (
+  <ChallengePage {...props} onProof={(challenge, proof) => proof && onProof(challenge, proof)} />
 );
 
 /** An answer as the bank takes it. */

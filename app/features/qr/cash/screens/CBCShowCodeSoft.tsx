@@ -5,16 +5,16 @@ import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
 import { CodeProof } from '../components/CodeProof';
 import type { CashRoutes } from '../routes';
-import { cashByCodeOperations } from '../state';
+import { type CashCodeChallenge, cashByCodeOperations } from '../state';
 import { useProved } from '../useProved';
 
 /** Opens a cash code once the customer has proved who they are. */
 export default function CBCShowCodeSoft({ route }: ScreenProps<CashRoutes['CBCShowCodeSoft']>) {
   const { tokenResponse, item } = route.params;
   const [ask, opening] = useAsk();
-  const [prove, proving] = useProved(tokenResponse);
-  const open = async (proof: string) => {
-    if (!(await prove(proof))) return;
+  const [prove, proving] = useProved();
+  const open = async (challenge: CashCodeChallenge, proof: string) => {
+    if (!(await prove(challenge, proof))) return;
     const opened = await ask(cashByCodeOperations.decryptShowCode(item.cashCode), { repeatable: true });
     // A new proof can be asked for one screen before this one.
     if (!opened.ok && (isRefusal(opened.failure) || opened.failure.code === USED_PROOF)) return pop();
@@ -22,5 +22,6 @@ export default function CBCShowCodeSoft({ route }: ScreenProps<CashRoutes['CBCSh
     dispatch(cashByCodeOperations.changeEyes({ rrn: item.rrn, cashCodeDecryption: opened.data, isShowEyes: true }));
     pop();
   };
-  return <CodeProof challenge={tokenResponse} busy={proving || opening} onProof={open} />;
+  const again = () => cashByCodeOperations.generateTokenShowCode(item.rrn);
+  return <CodeProof challenge={tokenResponse} again={again} busy={proving || opening} onProof={open} />;
 }

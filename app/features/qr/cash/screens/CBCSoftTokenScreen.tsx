@@ -7,17 +7,17 @@ import { group } from '#/core/utils/amounts';
 import { useEnding } from '#/flows/verification/useEnding';
 import { CodeProof } from '../components/CodeProof';
 import type { CashRoutes } from '../routes';
-import { cashByCodeOperations } from '../state';
+import { type CashCodeChallenge, cashByCodeOperations, nameOf } from '../state';
 import { useProved } from '../useProved';
 
 /** Sets the money aside and makes the code, once the customer has proved who they are. */
 export default function CBCSoftTokenScreen({ route }: ScreenProps<CashRoutes['CBCSoftTokenScreen']>) {
   const { tokenResponse, ...order } = route.params;
-  const [prove, proving] = useProved(tokenResponse);
+  const [prove, proving] = useProved();
   const { complete, busy } = useEnding();
 
-  const create = async (proof: string) => {
-    if (!(await prove(proof))) return;
+  const create = async (challenge: CashCodeChallenge, proof: string) => {
+    if (!(await prove(challenge, proof))) return;
     return complete(
       { request: () => cashByCodeOperations.createCashByCode(order) },
       {
@@ -41,7 +41,8 @@ export default function CBCSoftTokenScreen({ route }: ScreenProps<CashRoutes['CB
   return (
     <CodeProof
       challenge={tokenResponse}
-      text={t('qrcode.code_for_cash', { amount: group(order.amount) })}
+      again={() => cashByCodeOperations.generateTokenShowCode(nameOf(order))}
+      desOtp={t('qrcode.code_for_cash', { amount: group(order.amount) })}
       busy={proving || busy}
       onProof={create}
     />

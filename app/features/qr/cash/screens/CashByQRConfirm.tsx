@@ -29,7 +29,7 @@ export default function CashByQRConfirm({ route }: ScreenProps<CashRoutes['CashB
   const confirm = async () => {
     // Nobody agrees to a price that is not on the screen.
     if (fee === undefined) return void feeCashByQR.retry();
-    const answer = await ask(
+    const again = () =>
       qrcodeOperations.prepareTransaction({
         acctNo: account.acctNo,
         amount,
@@ -37,10 +37,10 @@ export default function CashByQRConfirm({ route }: ScreenProps<CashRoutes['CashB
         feeAmount: fee,
         voucherCode: voucher?.code,
         qrCode,
-      }),
-      { repeatable: true },
-    );
-    if (answer.ok) push('CashByQRVerify', { prepareTransaction: answer.data, account, amount, limitFee: fee, voucher });
+      });
+    const answer = await ask(again(), { repeatable: true });
+    if (answer.ok)
+      push('CashByQRVerify', { prepareTransaction: answer.data, again, account, amount, limitFee: fee, voucher });
     else if (OLD_PAPERS.includes(answer.failure.code)) papers.current?.show();
   };
   return (

@@ -6,19 +6,19 @@ import { t } from '#/core/translator';
 import { group } from '#/core/utils/amounts';
 import { withHotline } from '#/flows/verification/places';
 import { useEnding } from '#/flows/verification/useEnding';
+import type { PreparedCash } from '../../records';
 import { qrcodeOperations } from '../../state/qrcode';
 import { CodeProof, proofOf } from '../components/CodeProof';
 import type { CashRoutes } from '../routes';
 
 /** Where the customer proves a withdrawal; the bank then gives the code for the ATM. */
 export default function CashByQRVerify({ route }: ScreenProps<CashRoutes['CashByQRVerify']>) {
-  const { prepareTransaction, account, amount, limitFee, voucher } = route.params;
+  const { prepareTransaction, again, account, amount, limitFee, voucher } = route.params;
   const { complete, busy } = useEnding();
-  const withdraw = (proof: string) =>
+  const withdraw = (prepared: PreparedCash, proof: string) =>
     complete(
       {
-        request: () =>
-          qrcodeOperations.completeTransaction({ id: prepareTransaction.id, ...proofOf(prepareTransaction, proof) }),
+        request: () => qrcodeOperations.completeTransaction({ id: prepared.id, ...proofOf(prepared, proof) }),
       },
       {
         oneCode: true,
@@ -47,7 +47,8 @@ export default function CashByQRVerify({ route }: ScreenProps<CashRoutes['CashBy
   return (
     <CodeProof
       challenge={prepareTransaction}
-      text={t('qrcode.code_for_cash', { amount: group(amount) })}
+      again={again}
+      desOtp={t('qrcode.code_for_cash', { amount: group(amount) })}
       busy={busy}
       onProof={withdraw}
     />

@@ -31,8 +31,9 @@ export default function CreateShareNotiConfirm({ route }: ScreenProps<SharingRou
       subAcctNo: sharingList.map(({ subAcctNo }) => subAcctNo).join(),
       ...contentFields(content),
     };
-    const answer = await ask(shareNotiOperation.initNotificationSharing(order), { repeatable: true });
-    if (answer.ok) replace('CreateShareNotiVerify', { order: route.params, transData: answer.data });
+    const again = () => shareNotiOperation.initNotificationSharing(order);
+    const answer = await ask(again(), { repeatable: true });
+    if (answer.ok) replace('CreateShareNotiVerify', { order: route.params, transData: answer.data, again });
   };
   return (
     <Page title={t('share_noti.title')} subTitle={t('share_noti.confirm_info')}>

@@ -1,16 +1,15 @@
-import { Page } from '#/components/pages/Page';
 import { ResultActions } from '#/components/results/ResultFrame';
 import { callHotline } from '#/core/hotline';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
+import { ChallengePage } from '#/flows/verification/ChallengePage';
 import { useEnding } from '#/flows/verification/useEnding';
-import { Verify } from '#/flows/verification/Verify';
 import { proofFields } from '../proof';
 import type { SharingRoutes } from '../routes';
 import { startAnother } from '../startAnother';
-import { shareNotiOperation } from '../state';
+import { type ShareNotiAuthTransaction, shareNotiOperation } from '../state';
 
 const WaysOn = () => (
   <ResultActions
@@ -22,11 +21,11 @@ const WaysOn = () => (
 );
 
 export default function CreateShareNotiVerify({ route }: ScreenProps<SharingRoutes['CreateShareNotiVerify']>) {
-  const { order, transData } = route.params;
+  const { order, transData, again } = route.params;
   const { complete, busy } = useEnding();
-  const share = (code?: string) =>
+  const share = (asked: ShareNotiAuthTransaction | null, code?: string) =>
     complete(
-      { request: () => shareNotiOperation.completeNotificationSharing(proofFields(transData, code)) },
+      { request: () => shareNotiOperation.completeNotificationSharing(proofFields(asked, code)) },
       {
         words: { refused: t('share_noti.share_noti_fail_title') },
         result: () => push('CreateShareNotiSuccess', order),
@@ -41,9 +40,5 @@ export default function CreateShareNotiVerify({ route }: ScreenProps<SharingRout
         },
       },
     );
-  return (
-    <Page title={t('application.verify')}>
-      <Verify data={transData} loading={busy} onComplete={share} />
-    </Page>
-  );
+  return <ChallengePage challenge={transData} again={again} busy={busy} onProof={share} />;
 }

@@ -1,25 +1,24 @@
-import { Page } from '#/components/pages/Page';
 import { askBank } from '#/core/ask';
 import { popDownTo } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
+import { ChallengePage } from '#/flows/verification/ChallengePage';
 import { useEnding } from '#/flows/verification/useEnding';
-import { Verify } from '#/flows/verification/Verify';
 import { contentFields } from '../content';
 import { proofFields } from '../proof';
 import type { ShareNotiVerifyParams } from '../routes';
-import { shareNotiOperation } from '../state';
+import { type ShareNotiAuthTransaction, shareNotiOperation } from '../state';
 
 /** Where a change of a share is proved and made. Whatever comes of it, the manager shows. */
 export default function ShareNotiVerify({ route }: ScreenProps<ShareNotiVerifyParams>) {
   const { action, sharedData, transData, content } = route.params;
   const { complete, busy } = useEnding();
 
-  const change = (code?: string) => {
+  const change = (asked: ShareNotiAuthTransaction | null, code?: string) => {
     const body = {
       ...(content && { ...contentFields(content), status: sharedData.status }),
-      ...proofFields(transData, code),
+      ...proofFields(asked, code),
       action,
       shareId: sharedData.id,
     };
@@ -40,8 +39,6 @@ export default function ShareNotiVerify({ route }: ScreenProps<ShareNotiVerifyPa
     );
   };
   return (
-    <Page title={t('application.verify')}>
-      <Verify data={transData} loading={busy} onComplete={change} />
-    </Page>
+    <ChallengePage challenge={transData} again={shareNotiOperation.makeAuthTransaction} busy={busy} onProof={change} />
   );
 }

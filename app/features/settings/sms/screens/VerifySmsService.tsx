@@ -1,10 +1,10 @@
-import { Page } from '#/components/pages/Page';
 import { popDownTo, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
+import { ChallengePage } from '#/flows/verification/ChallengePage';
 import { useEnding } from '#/flows/verification/useEnding';
-import { Verify } from '#/flows/verification/Verify';
+import type { SettingProof } from '../../state';
 import type { SmsFlow, SmsRoutes } from '../routes';
 import { smsOperations } from '../state';
 
@@ -20,8 +20,8 @@ export default function VerifySmsService({ route }: ScreenProps<SmsRoutes['Verif
   const { flowSms } = change;
   const { complete, busy } = useEnding();
 
-  const make = (otpInput?: string) => {
-    const { tokenTransaction, sessionId } = proof ?? {};
+  const make = (asked: SettingProof | null, otpInput?: string) => {
+    const { tokenTransaction, sessionId } = asked ?? {};
     const { msg, textBtn } = FAILURES[flowSms];
     return complete(
       { request: () => smsOperations.completeSms({ tokenTransaction, sessionId: sessionId || '0', otpInput }) },
@@ -38,8 +38,11 @@ export default function VerifySmsService({ route }: ScreenProps<SmsRoutes['Verif
     );
   };
   return (
-    <Page title={t('application.verify')}>
-      <Verify data={proof} loading={busy} onComplete={make} />
-    </Page>
+    <ChallengePage
+      challenge={proof}
+      again={() => smsOperations.initiateSms(change.dataSms)}
+      busy={busy}
+      onProof={make}
+    />
   );
 }

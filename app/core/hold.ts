@@ -120,7 +120,9 @@ export function useCommand() {
       if (late.ok) tellAway(away, 'done');
       else tellAway(away, isUndone(late.failure) ? 'refused' : 'unknown', late.failure);
     });
-    tellNoAnswer(outcome, { ...options, unheard: away.unknown });
+    // Whoever tells of a missing answer themselves speak of what may have been done.
+    const isUnsent = !outcome.ok && outcome.failure.unsent;
+    tellNoAnswer(outcome, { ...options, tellsTimeout: options.tellsTimeout && !isUnsent, unheard: away.unknown });
     return outcome;
   };
   return [command, held] as const;

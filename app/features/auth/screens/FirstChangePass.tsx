@@ -4,7 +4,7 @@ import { Text } from '#/components/basics/Text';
 import { PasswordField } from '#/components/fields/EntryField';
 import { Page } from '#/components/pages/Page';
 import { TopbarSpacer } from '#/components/pages/Topbar';
-import { isRefusal } from '#/core/api/outcomes';
+import { isUndone } from '#/core/api/outcomes';
 import { useCommand } from '#/core/hold';
 import { resetTo } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -45,7 +45,7 @@ export default function FirstChangePass({ route }: ScreenProps<AuthRoutes['First
     });
     if (!changed.ok) {
       const { status, message } = changed.failure;
-      const isRefused = isRefusal(changed.failure);
+      const isRefused = isUndone(changed.failure);
       if (isRefused && status !== SESSION_ENDED) return;
       // Without a refusal nobody knows which password holds now. Signing in tells.
       Utils.alert(t('application.title_alert_notification'), isRefused ? message : t('login.change_unknown'));

@@ -1,6 +1,6 @@
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import { usePause } from '#/components/hooks/usePause';
-import { isRefusal, REFUSED_CODE } from '#/core/api/outcomes';
+import { isUndone, REFUSED_CODE } from '#/core/api/outcomes';
 import { useCommand } from '#/core/hold';
 import { popToPop, replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -34,8 +34,8 @@ export default function ForgotOTPScreen({ route }: ScreenProps<AuthRoutes['Forgo
     }
     logBizEvent('FORGET_PASSWORD_OTP_CHANGE_PASSWORD_FAIL');
     // The new password may be on its way.
-    if (!isRefusal(sent.failure)) return Utils.showAlertClose(t('forgot.unknown'), popToPop);
-    if (sent.failure.status === REFUSED_CODE) return Utils.toast(sent.failure.message);
+    if (!isUndone(sent.failure)) return Utils.showAlertClose(t('forgot.unknown'), popToPop);
+    if (sent.failure.unsent || sent.failure.status === REFUSED_CODE) return Utils.toast(sent.failure.message);
     logBizEvent('FORGET_PASSWORD_RECOVERY_FAIL', createErrorInfo(sent.failure));
     replace('Failed', {
       title: t('forgot.refused'),

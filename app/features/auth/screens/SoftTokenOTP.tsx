@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PinCode, type PinCodeHandle } from '#/components/codes/PinCode';
 import { Topbar } from '#/components/pages/Topbar';
-import { isRefusal } from '#/core/api/outcomes';
+import { isUndone } from '#/core/api/outcomes';
 import { askBank, useAsk } from '#/core/ask';
 import { useCommand } from '#/core/hold';
 import { popToPop, replace } from '#/core/navigation';
@@ -33,7 +33,7 @@ export default function SoftTokenOTP({ route }: ScreenProps<AuthRoutes['SoftToke
     const activated = await send(softTokenOperations.activeSoftToken(body), { tellsTimeout: true, tellsRefusal: true });
     if (!activated.ok) {
       void pad.current?.newAttempt();
-      if (isRefusal(activated.failure)) Utils.toast(activated.failure.message);
+      if (isUndone(activated.failure)) Utils.toast(activated.failure.message);
       else await beginAnew();
       return activated;
     }

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ModalMessage } from '#/components/messages/ModalMessage';
-import { isRefusal } from '#/core/api/outcomes';
+import { isUndone } from '#/core/api/outcomes';
 import { useAsk } from '#/core/ask';
 import { useCommand } from '#/core/hold';
 import { popToPop } from '#/core/navigation';
@@ -30,7 +30,7 @@ export default function SoftTokenResetPinOTP({ route }: ScreenProps<AuthRoutes['
     const body = { tokenTransaction, sessionId: sessionId || '0', otpInput };
     const renewed = await send(softTokenOperations.resetPinOTP(body), { tellsTimeout: true, tellsRefusal: true });
     if (renewed.ok) setDone(true);
-    else if (isRefusal(renewed.failure)) Utils.toast(renewed.failure.message);
+    else if (isUndone(renewed.failure)) Utils.toast(renewed.failure.message);
     // The new PIN may be on its way.
     else Utils.showAlertClose(t('forgot.unknown'), popToPop);
     return renewed;

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { usePause } from '#/components/hooks/usePause';
-import { isRefusal } from '#/core/api/outcomes';
+import { isUndone } from '#/core/api/outcomes';
 import { useAsk } from '#/core/ask';
 import { useCommand } from '#/core/hold';
 import { useSelector } from '#/core/store';
@@ -64,7 +64,7 @@ export function usePigGame() {
     }
     await loadTurns();
     // A refusal has said why; without an answer the turns may have been played.
-    if (answer.ok || !isRefusal(answer.failure)) setMessage(NOT_KNOWN);
+    if (answer.ok || !isUndone(answer.failure)) setMessage(NOT_KNOWN);
   };
 
   /** Whether a press counts now; with no turn left the customer reads how to get one. */

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { type Problem, wantsCall } from '#/core/answers';
 import { HALDEN_ERROR_HANDLE } from '#/core/api/failures';
-import { isRefusal } from '#/core/api/outcomes';
+import { isUndone } from '#/core/api/outcomes';
 import { callHotline } from '#/core/hotline';
 import { popToPop, push } from '#/core/navigation';
 import { t } from '#/core/translator';
@@ -91,7 +91,7 @@ export function showErrorMessagesByRes(problem: Problem = {}, onClose?: () => vo
 
 /** For a request that changes something: without an answer the customer first sees what has become of it. */
 export function showEnd(problem: Problem, look: () => void) {
-  if (isRefusal(problem)) return showErrorMessagesByRes(problem);
+  if (isUndone(problem)) return showErrorMessagesByRes(problem);
   showErrorMessages({ message: t('halden.error_message.not_known'), primaryButtonAction: look });
 }
 

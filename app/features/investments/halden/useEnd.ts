@@ -1,6 +1,6 @@
 import type { Whole } from '#/core/answers';
 import { problemOf } from '#/core/answers';
-import { isRefusal } from '#/core/api/outcomes';
+import { isUndone } from '#/core/api/outcomes';
 import type { ApiAction } from '#/core/api/types';
 import { askBank } from '#/core/ask';
 import { type Away, ofChange, tellAway, useHold } from '#/core/hold';
@@ -19,7 +19,7 @@ export function useEnd(look = openMembership) {
     const away: Away = { ...ofChange(), done: result.title, unknown: t('halden.error_message.not_known') };
     const asked = askBank(action, { tellsTimeout: true, unheard: away.unknown }).then(problemOf);
     const problem = await hold(asked, (late) => {
-      if (late) tellAway(away, isRefusal(late) ? 'refused' : 'unknown', late);
+      if (late) tellAway(away, isUndone(late) ? 'refused' : 'unknown', late);
       else tellAway(away, 'done');
     });
     if (problem) return showEnd(problem, look);

@@ -49,7 +49,7 @@ export function tellRefusedCustomer(failure: Failure, { retry, otherNumber }: Ow
 
 /** What the customer of a first account can do after the bank has refused to open it, or has not answered. */
 export function showRefusedOpening(failure: Failure | undefined, { isEkyc, ...own }: Own) {
-  if (failure && tellRefusedCustomer(failure, own)) return;
+  if (failure?.unsent || (failure && tellRefusedCustomer(failure, own))) return;
   const isOpen = !failure || !isRefusal(failure) || failure?.code === 'AC-018';
   replace('OpenAccountResult', { resultType: isOpen ? 'Fail018' : isEkyc ? 'EkycFail' : 'failure' });
 }

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffectEvent, useRef, useState } from 'react';
 import { onboardingEventHelper } from '#/analytics/businessEvents';
-import { isRefusal } from '#/core/api/outcomes';
+import { isRefusal, isUndone } from '#/core/api/outcomes';
 import type { ApiAction, Body, Failure } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
 import { ActionDecree, FlowDecree } from '#/core/constants';
@@ -37,7 +37,7 @@ const say = (message: string, onClose?: () => void) =>
 const leave = (message: string) => say(message, () => resetTo('Welcome'));
 const isOver = (failure: Failure) => isRefusal(failure) && ENDED.includes(failure.status);
 const tell = (failure: Failure) =>
-  (isOver(failure) ? leave : say)(isRefusal(failure) ? failure.message : t('application.interrupted'));
+  (isOver(failure) ? leave : say)(isUndone(failure) ? failure.message : t('application.interrupted'));
 
 /** Finds out whether a user name is free, asks for the consent, and has the bank open the account. */
 export function useRegistration({ more, register, onRegistered }: Registration) {
@@ -83,7 +83,7 @@ export function useRegistration({ more, register, onRegistered }: Registration) 
     if (answer.ok) return onRegistered();
     const { failure } = answer;
     reportFailedOpening(failure);
-    if (!isRefusal(failure)) return leave(unknown);
+    if (!isUndone(failure)) return leave(unknown);
     const { retryId, retryStep } = (failure.data ?? {}) as Body;
     refused.current = { retryId, retryStep };
     tell(failure);

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { usePause } from '#/components/hooks/usePause';
 import type { NoticeHandle } from '#/components/messages/NoticePopup';
-import { isRefusal } from '#/core/api/outcomes';
+import { isUndone } from '#/core/api/outcomes';
 import type { Body } from '#/core/api/types';
 import { type Away, useCommand } from '#/core/hold';
 import { t } from '#/core/translator';
@@ -39,7 +39,7 @@ export function useSending(away: Pick<Away, 'done' | 'unknown'> = ofFile(), onTa
       (saved) => !!saved && isDeclined(saved),
     );
     if (!answer.ok || !answer.data) {
-      if (answer.ok || !isRefusal(answer.failure)) Utils.showAlertClose(away.unknown);
+      if (answer.ok || !isUndone(answer.failure)) Utils.showAlertClose(away.unknown);
       return undefined;
     }
     if (isDeclined(answer.data)) {

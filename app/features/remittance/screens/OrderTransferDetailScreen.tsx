@@ -5,7 +5,7 @@ import { EmptyState } from '#/components/messages/EmptyState';
 import { Loaded } from '#/components/messages/Loaded';
 import { type NoticeHandle, PopupConfirm } from '#/components/messages/NoticePopup';
 import { Topbar } from '#/components/pages/Topbar';
-import { isRefusal } from '#/core/api/outcomes';
+import { isUndone } from '#/core/api/outcomes';
 import { useAsk } from '#/core/ask';
 import { useCommand } from '#/core/hold';
 import { useLookup } from '#/core/load';
@@ -105,7 +105,7 @@ export default function OrderTransferDetailScreen({ route }: ScreenProps<Params>
   const remove = async () => {
     const removed = await command(ttrOperations.deleteTransferOrder(requestCode), { tellsTimeout: true });
     if (!removed.ok) {
-      if (isRefusal(removed.failure)) return;
+      if (isUndone(removed.failure)) return;
       Utils.toast(t('outcome.change_unknown'));
     }
     // The list shows whether it is still there.

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import type { NoticeHandle } from '#/components/messages/NoticePopup';
-import { isRefusal } from '#/core/api/outcomes';
+import { isUndone } from '#/core/api/outcomes';
 import type { ApiAction } from '#/core/api/types';
 import { useCommand } from '#/core/hold';
 import { t } from '#/core/translator';
@@ -15,7 +15,7 @@ export function useTracingCommand(title: string, msg: string) {
     const away = { done: title, unknown: t('ttr.tracing_unknown') };
     const outcome = await command(action, { tellsTimeout: true, away });
     if (outcome.ok) done.current?.setVisible(true);
-    else if (!isRefusal(outcome.failure)) open.current?.setVisible(true);
+    else if (!isUndone(outcome.failure)) open.current?.setVisible(true);
     return outcome;
   };
   const notices = (

@@ -40,7 +40,8 @@ export function Category({ cardId }: { cardId?: string }) {
     setAsked(false);
     const answer = await command(onConfirmCardLoyalty(chosen), { tellsRefusal: true, tellsTimeout: true });
     if (answer.ok) Utils.toast(t('loyalty.save_success_mess'));
-    else Utils.toast(t(isRefusal(answer.failure) ? 'loyalty.save_failed_mess' : 'outcome.change_unknown'));
+    else if (!answer.failure.unsent)
+      Utils.toast(t(isRefusal(answer.failure) ? 'loyalty.save_failed_mess' : 'outcome.change_unknown'));
   };
   return (
     <View style={styles.page}>

@@ -1,6 +1,16 @@
 import { rmSync } from 'node:fs';
-import { test as base, expect, type Page } from '@playwright/test';
+import { test as base, expect, type Page, type Route } from '@playwright/test';
 import { Bank, type Person } from './bank';
+
+/** What the line makes of a request to the bank. The app's own code is on the phone. */
+const LINE = {
+  /** A lift: the phone knows that it has no network. */
+  gone: (route: Route) => route.abort('internetdisconnected'),
+  /** A hotel answers everything with its own page. */
+  hotel: (route: Route) => route.fulfill({ contentType: 'text/html', body: '<h1>Welcome</h1>' }),
+  /** A tunnel: the bank gets the request, and its answer is lost. */
+  cut: (route: Route) => route.fetch().then(() => route.abort('connectionreset')),
+};
 
 /** A phone in a customer's hand: things are found by what the customer reads or hears. */
 export class Phone {
@@ -89,6 +99,19 @@ export class Phone {
     const answer = await this.page.waitForResponse(address);
     await answer.finished();
     await this.page.evaluate(() => new Promise((done) => requestIdleCallback(() => requestAnimationFrame(done))));
+  }
+
+  /** From now on, until it is `back`. */
+  async line(how: keyof typeof LINE | 'back') {
+    await this.page.unrouteAll({ behavior: 'ignoreErrors' });
+    await this.page.evaluate((online) => {
+      Object.defineProperty(navigator, 'onLine', { value: online, configurable: true });
+      (navigator as unknown as { connection: EventTarget }).connection.dispatchEvent(new Event('change'));
+    }, how !== 'gone');
+    if (how === 'back') return;
+    await this.page.route('**', (route) =>
+      route.request().resourceType() === 'xhr' ? LINE[how](route) : route.fallback(),
+    );
   }
 
   /** What lies on this phone's screen, from the bottom up. */

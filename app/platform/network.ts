@@ -1,5 +1,8 @@
 import NetInfo from '@react-native-community/netinfo';
 
+/** The library would ask a stranger's server every minute whether the phone reaches it. */
+NetInfo.configure({ reachabilityShouldRun: () => false });
+
 /** Unknown counts as online: the request itself will tell. */
 export const isOnline = (): Promise<boolean> =>
   NetInfo.fetch().then(

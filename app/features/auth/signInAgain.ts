@@ -36,6 +36,9 @@ export type SignInRoute = { name: string; params?: AuthScreenParams };
 /** Whoever turns back at the door does not want what the link or notice had opened. */
 export function turnBack() {
   dropLink();
+  // It may have stood in the place of an end that nobody has read.
+  const { unheard } = getState().application;
+  if (unheard) Utils.showAlertClose(unheard);
   if (getPreviousScreenName()) pop();
   else resetTo(firstRoute());
 }

@@ -37,6 +37,8 @@ export default function LoginOTPScreen({ route }: ScreenProps<AuthRoutes['LoginO
     const former = getState().user.cif;
     const activated = await send(loginOperations.active(body), { repeatable: true });
     const times = { start_timestamp, otp_active_time: Date.now() };
+    // The code is still good.
+    if (!activated.ok && activated.failure.unsent) return;
     if (!activated.ok) {
       const reason = AppsflyerTracker.createErrorInfo(activated.failure);
       AppsflyerTracker.logBizEvent('LOGIN_FIRST_ACTIVE_OTP_FAIL', { ...times, ...reason });

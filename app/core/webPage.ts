@@ -10,9 +10,10 @@ export const SITES = {
 export const isSecure = (address: unknown): address is string =>
   typeof address === 'string' && /^https:\/\//i.test(address);
 
+/** Nobody's when it has a "\": phones find another host behind it than is found here. */
 export const hostOf = (address: string) => {
   try {
-    return new URL(address).host;
+    return address.includes('\\') ? '' : new URL(address).host;
   } catch {
     return '';
   }

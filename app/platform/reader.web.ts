@@ -1,3 +1,6 @@
+/** Browsers don't say. */
+export const useIsReadOut = () => false;
+
 /**
  * A browser's screen reader follows the focus, which stays where the customer already writes: also when what had opened has
  * gone, and they went on by themselves meanwhile.

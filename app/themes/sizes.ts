@@ -3,6 +3,7 @@ export const Type = { caption: 12, body: 14, strong: 16, heading: 20, amount: 28
 
 /** What single pieces have of their own. */
 export const OwnType = {
+  unseen: 1,
   dialogText: 13,
   button: 15,
   dialogButton: 17,

@@ -7,7 +7,7 @@ import { bareDigits } from '#/core/utils/bare';
 import { useCover } from '#/platform/cover';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import { OwnCorners } from '#/themes/sizes';
+import { OwnCorners, OwnType } from '#/themes/sizes';
 
 export type CodeBoxesProps = Omit<TextInputProps, 'style' | 'value' | 'ref'> & {
   code: string;
@@ -106,11 +106,17 @@ export function CustomInput({ length = 8, value, defaultValue = '', onChange, on
   /** The code whose last character the owner has dealt with. */
   const [settled, setSettled] = useState('');
 
-  const change = async (text: string) => {
-    const next = accept(text);
-    if (next === code) return;
+  /** A busy phone tells of several keys before the first of them is drawn. */
+  const last = useRef(code);
+  const show = (next: string) => {
+    last.current = next;
     setSettled('');
     setCode(next);
+  };
+  const change = async (text: string) => {
+    const next = accept(text);
+    if (next === last.current) return;
+    show(next);
     await onChange?.(next);
     if (next.length === length) setSettled(next);
   };
@@ -125,19 +131,15 @@ export function CustomInput({ length = 8, value, defaultValue = '', onChange, on
 
   const follow = useEffectEvent((given: string) => {
     const next = accept(given);
-    if (next === code) return;
-    setSettled('');
-    setCode(next);
+    if (next === last.current) return;
+    show(next);
     if (next.length === length) field.current?.blur();
   });
   useEffect(() => {
     if (value !== undefined) follow(value);
   }, [value]);
 
-  const clear = () => {
-    setSettled('');
-    setCode('');
-  };
+  const clear = () => show('');
   useImperativeHandle(ref, () => ({
     clear,
     reset: () => {
@@ -183,6 +185,14 @@ const styles = StyleSheet.create({
   next: { borderColor: Colors.brand },
   character: { fontSize: 20, textAlign: 'center' },
   line: { width: scaled(15), height: 1, marginTop: scaled(4), backgroundColor: Colors.codeLine },
-  // Nearly clear instead of hidden: a screen reader passes over what cannot be seen at all.
-  field: { ...StyleSheet.absoluteFill, height: '100%', opacity: 0.02, color: 'transparent', pointerEvents: 'none' },
+  // Nearly clear instead of hidden: a screen reader passes over what cannot be seen at all. Android's fields take taps all
+  // the same: characters so small lie left of the boxes, and a tap on any box goes on behind them.
+  field: {
+    ...StyleSheet.absoluteFill,
+    height: '100%',
+    fontSize: OwnType.unseen,
+    opacity: 0.02,
+    color: 'transparent',
+    pointerEvents: 'none',
+  },
 });

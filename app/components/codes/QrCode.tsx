@@ -28,6 +28,7 @@ export function QrCode({ text, size, color, isCovered, accessibilityLabel }: Pro
       width={size}
       height={size}
       viewBox={`0 0 ${box} ${box}`}
+      accessible={!!accessibilityLabel}
       accessibilityRole="image"
       accessibilityLabel={accessibilityLabel}
     >

@@ -90,7 +90,7 @@ export function PasswordField({ toggles, ...input }: PasswordProps) {
         style={styles.eye}
       >
         <Icon name={shown ? 'icon-show' : 'icon-visibiity'} size={22} color={Colors.gray300} />
-        {shown && <Secret>{null}</Secret>}
+        <Secret>{null}</Secret>
       </Pressable>
     </EntryField>
   );

@@ -21,7 +21,6 @@ export function CheckOptions({ data }: { data: readonly Option[] }) {
       checked={index === chosen}
       accessibilityLabel={title}
       onPress={() => setChosen(index)}
-      hitSlop={0}
       style={{ minHeight: 44, gap: scaled(8) }}
     >
       <TickMark checked={index === chosen} size={window.height / 35} />

@@ -58,7 +58,6 @@ function Options({ title, dataCheckBox, content, selectedValueCheckBox, selectIn
             checked={index === chosen}
             accessibilityLabel={[option.title, amountOf(option, index)].filter(Boolean).join(' ')}
             onPress={() => choose(index)}
-            hitSlop={0}
             style={styles.option}
           >
             <TickMark checked={index === chosen} size={24} tickSize={10} />

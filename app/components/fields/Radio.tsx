@@ -12,22 +12,26 @@ type ChoiceProps = Omit<TouchableProps, 'children' | 'role'> & {
   children: ReactNode;
 };
 
+/** So high a row is easy to hit. */
+const EASY = 44;
+
 /**
  * A row that carries a tick mark. Without `onPress` it leaves the press, and its name, to the row around it. Rows that
- * are high enough by themselves set `hitSlop` to 0, or each would take presses from the one above.
+ * are high by what stands in them set `hitSlop` to 0, or each would take presses from the one above.
  */
 export function Choice({ role, checked, disabled, onPress, style, children, ...rest }: ChoiceProps) {
-  if (!onPress) return <View style={[styles.row, style]}>{children}</View>;
+  const row = { ...styles.row, ...StyleSheet.flatten(style) };
+  if (!onPress) return <View style={row}>{children}</View>;
   return (
     <Touchable
       wait={0}
       accessibilityRole={role}
       accessibilityState={{ checked, disabled: !!disabled }}
-      hitSlop={10}
+      hitSlop={Math.max(0, (EASY - Number(row.minHeight)) / 2)}
       {...rest}
       onPress={onPress}
       disabled={disabled}
-      style={[styles.row, style]}
+      style={row}
     >
       {children}
     </Touchable>

@@ -7,14 +7,7 @@ type ItemProps = { isSelect?: boolean; title?: string; onSelect?: () => void; st
 
 export function RadioItem({ isSelect = false, title = '', onSelect, styleTitle }: ItemProps) {
   return (
-    <Choice
-      role="radio"
-      checked={isSelect}
-      onPress={onSelect}
-      accessibilityLabel={title}
-      hitSlop={5}
-      style={styles.choice}
-    >
+    <Choice role="radio" checked={isSelect} onPress={onSelect} accessibilityLabel={title} style={styles.choice}>
       <TickMark checked={isSelect} size={24} />
       {!!title && <Text style={[styles.title, styleTitle]}>{title}</Text>}
     </Choice>

@@ -31,4 +31,6 @@ type Props<Item> = Omit<FlatListProps<Item>, 'renderItem'> & {
 };
 
 /** Any number of rows, each as high as it needs to be. Rows of one height are cheaper still in a `LongList`. */
-export const Rows = <Item,>({ renderItem, ...list }: Props<Item>) => <FlatList {...steady(renderItem)} {...list} />;
+export const Rows = <Item,>({ renderItem, ...list }: Props<Item>) => (
+  <FlatList keyboardShouldPersistTaps="handled" {...steady(renderItem)} {...list} />
+);

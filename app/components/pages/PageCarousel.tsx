@@ -2,6 +2,7 @@ import { Children, type ComponentRef, type ReactNode, useEffect, useEffectEvent,
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Indicator } from '#/components/basics/Indicator';
 import { outOfReach } from '#/components/sheets/Overlay';
+import { useIsReadOut } from '#/platform/reader';
 import { Colors } from '#/themes/colors';
 import { scaled, window } from '#/themes/scale';
 
@@ -45,23 +46,26 @@ export function PageCarousel({ children, loop = true, startAt = 0, autoplay, aut
   const first = round ? 1 : 0;
 
   const [index, setIndex] = useState(startAt);
-  const [turns, setTurns] = useState(0);
+  const [restarts, setRestarts] = useState(0);
   const [held, setHeld] = useState(false);
   const view = useRef<ComponentRef<typeof ScrollView>>(null);
   const resting = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const goTo = (place: number, animated: boolean) => view.current?.scrollTo({ x: place * width, animated });
-  const restart = () => setTurns((before) => before + 1);
+  const restart = () => setRestarts((before) => before + 1);
 
   const turn = useEffectEvent(() => {
     if (round || index < count - 1) goTo(first + index + 1, true);
     else goTo(0, true);
   });
+  const isReadOut = useIsReadOut();
+  // What is being read does not turn away.
+  const turns = autoplay && !isReadOut;
   useEffect(() => {
-    if (!autoplay || held || count < 2) return;
+    if (!turns || held || count < 2) return;
     const timer = setInterval(() => turn(), autoplayTimeout * 1000);
     return () => clearInterval(timer);
-  }, [autoplay, autoplayTimeout, held, count, turns]);
+  }, [turns, autoplayTimeout, held, count, restarts]);
   useEffect(() => () => clearTimeout(resting.current), []);
 
   const rest = (place: number) => {

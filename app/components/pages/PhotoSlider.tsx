@@ -3,6 +3,7 @@ import { Animated, type ScrollView, type StyleProp, StyleSheet, View, type ViewS
 import { Indicator } from '#/components/basics/Indicator';
 import { onNativeThread } from '#/components/basics/motion';
 import { Touchable } from '#/components/basics/Touchable';
+import { useIsReadOut } from '#/platform/reader';
 import { Colors } from '#/themes/colors';
 import { scaled, window } from '#/themes/scale';
 import { OwnCorners } from '#/themes/sizes';
@@ -53,11 +54,13 @@ export function PhotoSlider<Item>({ data, contentRender, onPress, height = scale
     const start = setTimeout(() => goTo(FIRST, false), 0);
     return () => clearTimeout(start);
   }, []);
+  const isReadOut = useIsReadOut();
+  const moves = autoplay && !isReadOut;
   useEffect(() => {
-    if (!autoplay) return;
+    if (!moves) return;
     const timer = setInterval(() => goTo(Math.round(position.current) + 1, true), interval);
     return () => clearInterval(timer);
-  }, [autoplay, interval]);
+  }, [moves, interval]);
 
   return (
     <View>

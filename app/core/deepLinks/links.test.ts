@@ -42,6 +42,7 @@ test.each([
   ['https://gifts.bank.example', true],
   ['https://bank.example.evil.example', false],
   ['https://www.bank.example@evil.example', false],
+  ['https://www.bank.example\\@evil.example', false],
   ['https://evilbank.example', false],
   ['https://www.bank.example\\@evil.example', false],
 ])('%s is told who comes: %s', (page, isOwn) => expect(isOwnPage(page, [sites.web, ''])).toBe(isOwn));

@@ -39,6 +39,18 @@ test.each([
     open,
     [{ navigate: 'ekycWebview', params: { urlRequest: page, title: '' } }],
   ],
+  [
+    "a stranger's page",
+    data({ key: 'web_view_in_app', redirected_link: 'https://evil.example' }),
+    open,
+    [{ browser: 'https://evil.example' }],
+  ],
+  [
+    "a stranger's campaign",
+    { data: { in_app_url: 'https://bank.example.evil.example' } },
+    closed,
+    [{ browser: 'https://bank.example.evil.example' }],
+  ],
   ['a page without encryption', data({ key: 'web_view_out_app', redirected_link: 'http://bank.example' }), open, []],
   ['a support request', data(request), open, [toRequest]],
   ['a support request that starts the app', data(request), closed, [toRequest]],

@@ -2,7 +2,7 @@ import { NOTIFICATION_ACTION_TYPE } from '#/core/constants';
 import { NOTIFICATION_MAPPING_DEEPLINK_DATA } from '#/core/deepLinks/tables';
 import type { RouteName } from '#/core/navigation';
 import { NOTIFICATION_SCREEN } from '#/core/routeNames';
-import { isSecure } from '#/core/webPage';
+import { isOwnPage, isSecure } from '#/core/webPage';
 import type { Notice } from '#/platform/push';
 import { getWorkOrderCodeFromDeeplink } from './support';
 
@@ -53,9 +53,16 @@ function supportSteps(link: string, focused?: string): Step[] {
     : [{ navigate: 'MessageScreen', params: { workOrderCode }, forSupport: true }];
 }
 
+/**
+ * Any app on an Android phone can say that a message of its own was tapped. Only the bank's pages open without an address
+ * over them.
+ */
+const pageSteps = (page: string | undefined, inApp: Step): Step[] =>
+  isSecure(page) ? [isOwnPage(page) ? inApp : { browser: page }] : [];
+
 function actionSteps({ key, value = '', redirected_link: page }: Injected, isKnown: boolean): Step[] {
   if (key === NOTIFICATION_ACTION_TYPE.webview_inApp)
-    return isSecure(page) ? [{ navigate: 'ekycWebview', params: { urlRequest: page, title: '' } }] : [];
+    return pageSteps(page, { navigate: 'ekycWebview', params: { urlRequest: page, title: '' } });
   if (key === NOTIFICATION_ACTION_TYPE.webview_outApp) return isSecure(page) ? [{ browser: page }] : [];
   if (key !== NOTIFICATION_ACTION_TYPE.deeplink) return [];
   if (!isKnown && value !== 'onboardingTnc') return [{ navigate: 'Welcome' }];
@@ -68,7 +75,7 @@ export function stepsOf(notice: Notice, { startedApp, isKnown, focused }: Situat
   const { source, msgCode, injectedData, in_app_url: page } = notice.data ?? {};
   const injected = injectedOf(injectedData);
   const marketing = [source, notice.source].includes('Insider');
-  const pages: Step[] = (marketing || startedApp) && isSecure(page) ? [{ pageForVisitor: page }] : [];
+  const pages = marketing || startedApp ? pageSteps(page, { pageForVisitor: page ?? '' }) : [];
   if (!injected || marketing) return injected || startedApp ? pages : [];
 
   const support = supportLink(injected);

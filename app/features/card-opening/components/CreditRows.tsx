@@ -42,6 +42,7 @@ export function LookRows({ credit, flow }: Props & { flow: FlowName }) {
     <>
       <Image
         source={pictureOf(itemCard, wish.form, wish.colorCode)}
+        accessible
         accessibilityLabel={itemCard.cardName}
         resizeMode="contain"
         style={styles.card}

@@ -26,6 +26,7 @@ export const NewCardPage = ({ order: { itemCard, credit }, message, main, other,
   >
     <Image
       source={pictureOf(itemCard, credit?.form ?? 'virtual', credit?.colorCode)}
+      accessible
       accessibilityLabel={itemCard.cardName}
       resizeMode="contain"
       style={styles.card}

@@ -30,6 +30,7 @@ export default function ChooseColorCard({ route }: ScreenProps<CardOpeningRoutes
     >
       <Image
         source={pictureOf(itemCard, form, colour)}
+        accessible
         accessibilityLabel={itemCard.cardName}
         resizeMode="contain"
         style={styles.card}

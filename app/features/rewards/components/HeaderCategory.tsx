@@ -50,6 +50,7 @@ export function HeaderCategory({ chosen, onChoose, large }: Props) {
       ref={strip}
       horizontal
       role="tablist"
+      keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       onContentSizeChange={show}
       style={styles.strip}

@@ -10,6 +10,7 @@ export const GiftPicture = ({ luckyData }: Gift) =>
   !!luckyData?.cardImageUrl && (
     <Image
       source={{ uri: Config.API_URL + luckyData.cardImageUrl }}
+      accessible
       accessibilityLabel={t('luckymoney.card')}
       style={styles.picture}
     />

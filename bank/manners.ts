@@ -15,7 +15,7 @@ const OUTAGE = new Content('text/html; charset=utf-8', '<html><body><h1>503 Serv
 
 /** The chosen manners: those of the setting hold always, others as long as they are asked for. */
 export function mannersOf(asked: string[] = []) {
-  const chosen = new Set([...(process.env.BANK_MANNERS?.split(',') ?? []), ...asked]);
+  const chosen = new Set([...(process.env.BANK_MANNERS ?? '').split(','), ...asked].filter(Boolean));
   for (const one of chosen) if (!(one in MANNERS)) throw new Error(`"${one}" is none of ${Object.keys(MANNERS)}`);
   return chosen as Set<keyof typeof MANNERS>;
 }

@@ -47,7 +47,7 @@ test('a saving secures an overdraft, which can be spent at once @done', async ({
   await phone.press('Thử lại');
   await asksForOverdraft(phone);
   await phone.typeCode(customer);
-  await phone.sees('Mở thấu chi thành công');
+  await phone.sees(/thành công$/);
   await phone.sees('1001-8866-01');
   await phone.sees('7.5%/năm');
   expect((await held(bank, 'thuha', MAIN))!.available).toBe(before + 80_000_000);

@@ -7,6 +7,7 @@ import { Endless } from '#/platform/Endless';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { Text } from './Text';
 
 /** The turning mark that says that the app is at work. */
@@ -76,15 +77,25 @@ export function Loader({ modalVisible = false, animationType = 'fade', usingRaw,
       align="center"
       onBack={stay}
     >
-      <LoadingMark />
-      {!!text && <Text style={styles.text}>{text}</Text>}
+      <View style={!!text && styles.card}>
+        <LoadingMark style={styles.own} />
+        {!!text && <Text style={styles.text}>{text}</Text>}
+      </View>
     </Popup>
   );
 }
 
 const styles = StyleSheet.create({
   mark: { width: 70, height: 70 },
-  text: { maxWidth: scaled(280), marginTop: scaled(16), textAlign: 'center', color: Colors.white },
+  own: { alignSelf: 'center' },
+  card: {
+    maxWidth: scaled(280),
+    gap: scaled(16),
+    padding: scaled(24),
+    borderRadius: Corners.card,
+    backgroundColor: Colors.white,
+  },
+  text: { textAlign: 'center' },
   middle: { position: 'absolute', top: '50%', left: '50%', marginTop: -35, marginLeft: -35 },
   layer: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
 });

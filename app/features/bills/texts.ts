@@ -11,11 +11,11 @@ export const billsTexts = {
   'product.auto_running': ['Đang đăng ký', 'Registered'],
   'product.no_auto': ['Quý khách chưa có đăng ký tự động nào', 'You have no automatic payments'],
   'product.auto_from_bill': [
-    'Quý khách có thể đăng ký khi thanh toán tiền điện',
+    'Có thể đăng ký khi thanh toán tiền điện',
     'You can set one up when you pay an electricity bill',
   ],
   'product.auto_from_toll': [
-    'Quý khách có thể đăng ký khi nạp tiền vào tài khoản thu phí VETC',
+    'Có thể đăng ký khi nạp tiền vào tài khoản thu phí VETC',
     'You can set one up when you top up a VETC toll account',
   ],
   'product.no_auto_history': ['Chưa có lần thanh toán nào', 'No payments yet'],

@@ -85,7 +85,6 @@ export default function FengShuiInput({ route }: ScreenProps<AccountNumbersRoute
     return phone.check(account);
   };
 
-  const isShort = !!account && !!nickname.free && account.availableBalance < Number(nickname.free.price);
   const isReady = {
     [PHONE]: agreed && !!phone.offer?.phone,
     [NICKNAME]: agreed && !!nickname.free,
@@ -158,7 +157,7 @@ export default function FengShuiInput({ route }: ScreenProps<AccountNumbersRoute
             title={t('fengshui.input_wish_tvesk')}
             right={nickname.load.loading ? <LoadingMark /> : nickname.free && <TickMark checked size={24} />}
             content={nickname.free && `${t('fengshui.signup_fee')}: ${amountText(nickname.free.price)}`}
-            error={nickname.refusal ?? (isShort && t('fengshui.limit_amount'))}
+            error={nickname.refusal}
           >
             <TextInput
               accessibilityLabel={t('fengshui.input_wish_tvesk')}

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { LoadingMark } from '#/components/basics/Loading';
 import { Spinner } from '#/components/basics/Spinner';
-import { CLOSED_SERVICE } from '#/core/api/outcomes';
+import { CLOSED_SERVICE } from '#/core/api/refusals';
 import type { Load } from '#/core/load';
 import { t } from '#/core/translator';
 import { scaled } from '#/themes/scale';

@@ -1,3 +1,4 @@
+import { REFUSED_CODE, USED_PROOF } from './refusals';
 import type { ApiMeta, Outcome } from './types';
 
 type Waiting = (outcome: Outcome<never>) => void;
@@ -11,13 +12,6 @@ export const outcomeOf = <Answer>(meta: ApiMeta) =>
   });
 
 export const settle = (meta: ApiMeta, outcome: Outcome<unknown>) => waiting.get(meta)?.(outcome as Outcome<never>);
-
-/** The bank's word for a wrong code. */
-export const REFUSED_CODE = '230';
-/** The bank has carried out what this proof was for: phones and networks may send a request twice by themselves. */
-export const USED_PROOF = 'AT-060';
-/** The service is not open to this customer: asking again changes nothing. */
-export const CLOSED_SERVICE = 'CT-014';
 
 type Said = { answered?: boolean; unsent?: boolean; status?: number | string; code?: string };
 

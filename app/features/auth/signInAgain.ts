@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { NOT_ACTIVATED } from '#/core/api/refusals';
 import type { ApiAction, Body, Failure } from '#/core/api/types';
 import { askBank, inView } from '#/core/ask';
 import { firstRoute, getActiveCode } from '#/core/boot';
@@ -62,8 +63,6 @@ export async function resolveSignInName(): Promise<string> {
   return getState().user.userNameMobile ?? '';
 }
 
-/** The bank does not know this phone any more: only a first sign-in makes it the customer's own again. */
-const NOT_ACTIVATED = 'AU-003';
 const offerFirstSignIn = ({ message }: Failure) =>
   Utils.showActionAlert({
     message,

@@ -1,4 +1,5 @@
-import { isRefusal, REFUSED_CODE } from '#/core/api/outcomes';
+import { isRefusal } from '#/core/api/outcomes';
+import { REFUSED_CODE } from '#/core/api/refusals';
 import type { Failure } from '#/core/api/types';
 import { callHotline } from '#/core/hotline';
 import { popToPop, push } from '#/core/navigation';

@@ -4,7 +4,8 @@ import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import type { TextInputHandle } from '#/components/fields/TextInput';
 import { Page } from '#/components/pages/Page';
 import { TopbarSpacer } from '#/components/pages/Topbar';
-import { isRefusal, REFUSED_CODE } from '#/core/api/outcomes';
+import { isRefusal } from '#/core/api/outcomes';
+import { REFUSED_CODE } from '#/core/api/refusals';
 import type { Outcome } from '#/core/api/types';
 import { SmsCode } from './SmsCode';
 

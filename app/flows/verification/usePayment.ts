@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useRef, useState } from 'react';
-import { isUndone, REFUSED_CODE } from '#/core/api/outcomes';
+import { isUndone } from '#/core/api/outcomes';
+import { REFUSED_CODE } from '#/core/api/refusals';
 import type { ApiAction, Body, Failure, Outcome } from '#/core/api/types';
 import { askBank } from '#/core/ask';
 import { type Away, tellAway, useHold } from '#/core/hold';

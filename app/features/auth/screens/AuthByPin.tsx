@@ -5,6 +5,7 @@ import { TextLink } from '#/components/basics/TextLink';
 import { PinCode, type PinCodeHandle } from '#/components/codes/PinCode';
 import { Page } from '#/components/pages/Page';
 import { TopbarSpacer } from '#/components/pages/Topbar';
+import { PIN_LOCKED } from '#/core/api/refusals';
 import { replace } from '#/core/navigation';
 import { storeService } from '#/core/storage/storeService';
 import { dispatch } from '#/core/store';
@@ -15,9 +16,6 @@ import { scaled } from '#/themes/scale';
 import { named, type SignInRoute, turnBack, useSignInAgain } from '../signInAgain';
 import { loginOperations } from '../state';
 import AuthScreen from './AuthScreen';
-
-/** Too many wrong PINs. The password still opens the session, and the PIN works again after it. */
-const PIN_LOCKED = 'AU-002';
 
 /** Signs the remembered customer in again by the PIN of four digits. */
 export default function AuthByPin({ route }: { route: SignInRoute }) {

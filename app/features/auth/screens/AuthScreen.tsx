@@ -9,6 +9,7 @@ import { TextLink } from '#/components/basics/TextLink';
 import { Touchable } from '#/components/basics/Touchable';
 import { PillButton } from '#/components/buttons/Button';
 import { PasswordField } from '#/components/fields/EntryField';
+import { KEY_DROPPED } from '#/core/api/refusals';
 import { SECURITY_TYPE } from '#/core/application/state';
 import { Config } from '#/core/config';
 import { ActionDecree } from '#/core/constants';
@@ -36,9 +37,6 @@ function switchAccount() {
   // Until the first sign-in is over there is no main screen that would ask.
   Utils.confirm(t('application.title_alert_warning'), t('application.message_signout'), abandonFirstLogin);
 }
-
-/** The bank has dropped this phone's key, as with every new password. */
-const KEY_DROPPED = 'AU-010';
 
 /** Signs the remembered customer in again, by password or by the phone's biometrics. */
 export default function AuthScreen({ route, told }: { route: SignInRoute; told?: string }) {

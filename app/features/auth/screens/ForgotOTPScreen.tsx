@@ -1,6 +1,7 @@
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import { usePause } from '#/components/hooks/usePause';
-import { isUndone, REFUSED_CODE } from '#/core/api/outcomes';
+import { isUndone } from '#/core/api/outcomes';
+import { REFUSED_CODE } from '#/core/api/refusals';
 import { useCommand } from '#/core/hold';
 import { popToPop, replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';

@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffectEvent, useRef, useState } from 'react';
 import { onboardingEventHelper } from '#/analytics/businessEvents';
 import { isRefusal, isUndone } from '#/core/api/outcomes';
+import { NAME_TAKEN } from '#/core/api/refusals';
 import type { ApiAction, Body, Failure } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
 import { ActionDecree, FlowDecree } from '#/core/constants';
@@ -22,7 +23,6 @@ export type Registration = {
 };
 export type Login = { userName: string; password: string; saleCode: string };
 
-const NAME_TAKEN = 'EK-020';
 /** The bank has forgotten this opening. */
 const ENDED = ['408', '401'];
 

@@ -1,4 +1,5 @@
-import { isRefusal, REFUSED_CODE, USED_PROOF } from '#/core/api/outcomes';
+import { isRefusal } from '#/core/api/outcomes';
+import { REFUSED_CODE, USED_PROOF } from '#/core/api/refusals';
 import { useCommand } from '#/core/hold';
 import { pop } from '#/core/navigation';
 import { t } from '#/core/translator';

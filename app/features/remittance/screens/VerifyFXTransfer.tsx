@@ -1,5 +1,5 @@
 import { amountText } from '#/components/fields/AmountLabel';
-import { REFUSED_CODE } from '#/core/api/outcomes';
+import { REFUSED_CODE } from '#/core/api/refusals';
 import type { Failure } from '#/core/api/types';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';

@@ -8,6 +8,7 @@ import { useBackKey } from '#/components/hooks/useNoWayBack';
 import { usePause } from '#/components/hooks/usePause';
 import { Page } from '#/components/pages/Page';
 import { TopbarSpacer } from '#/components/pages/Topbar';
+import { HAS_PIN } from '#/core/api/refusals';
 import { TypeLogin } from '#/core/constants';
 import { useCommand } from '#/core/hold';
 import { useSelector } from '#/core/store';
@@ -24,8 +25,6 @@ type Props = {
   onOtherPin?: () => void;
   onLater: () => void;
 };
-
-const HAS_PIN = 'AU-004';
 
 function report(error?: 'undefine') {
   loginFirebaseEvent.customEvent({ type: TypeLogin.SETUP_PIN, error });

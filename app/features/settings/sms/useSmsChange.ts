@@ -1,11 +1,9 @@
+import { SMS_CHANGED } from '#/core/api/refusals';
 import { useAsk } from '#/core/ask';
 import { popDownTo, push } from '#/core/navigation';
 import { dispatch } from '#/core/store';
 import type { SmsResultParams } from './routes';
 import { smsOperations } from './state';
-
-/** The registration was changed on another phone. */
-const CHANGED = 'SM-002';
 
 /** Tells the bank of a change and goes on to where the customer proves it. */
 export function useSmsChange() {
@@ -13,7 +11,7 @@ export function useSmsChange() {
   const start = async (change: SmsResultParams) => {
     const answer = await ask(smsOperations.initiateSms(change.dataSms), { repeatable: true });
     if (answer.ok) return push('VerifySmsService', { ...change, proof: answer.data });
-    if (answer.failure.code !== CHANGED) return;
+    if (answer.failure.code !== SMS_CHANGED) return;
     dispatch(smsOperations.reloadUIWhenFinish());
     popDownTo('RegisterAccountSms');
   };

@@ -1,5 +1,5 @@
 import { amountText } from '#/components/fields/AmountLabel';
-import { REFUSED_CODE } from '#/core/api/outcomes';
+import { REFUSED_CODE } from '#/core/api/refusals';
 import { navigate, push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { type Ends, useEnding } from '#/flows/verification/useEnding';

@@ -1,4 +1,5 @@
-import { isRefusal, USED_PROOF } from '#/core/api/outcomes';
+import { isRefusal } from '#/core/api/outcomes';
+import { USED_PROOF } from '#/core/api/refusals';
 import { useAsk } from '#/core/ask';
 import { pop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';

@@ -1,5 +1,5 @@
 import { amountText } from '#/components/fields/AmountLabel';
-import { REFUSED_CODE } from '#/core/api/outcomes';
+import { REFUSED_CODE } from '#/core/api/refusals';
 import { navigate, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';

@@ -75,6 +75,16 @@ test('an account whose answers are refused shows its own balance and nothing of 
 
   await phone.press('Thử lại');
   await phone.sees('Chuyen khoan tiet kiem gia dinh');
+
+  // A balance that could not be asked for anew says so on the account's own page too.
+  await bank.next({ id: 'accountList', http: 504, times: 2 });
+  await back(phone);
+  const old = 'Chưa cập nhật được thông tin tài khoản';
+  await phone.sees(old);
+  await phone.press(/1001-8866-02/);
+  await phone.sees('Chi tiết tài khoản');
+  await phone.press('Thử lại');
+  await expect(phone.page.getByText(old).filter({ visible: true })).toHaveCount(0);
 });
 
 test('transactions are found by kind and amount, and the form remembers what was sought', async ({ phone, bank }) => {

@@ -42,6 +42,8 @@ test('a questioned payment gets a number, stands in the list and is answered', a
 });
 
 test('a question that the bank does not confirm is looked for before it is sent again', async ({ phone, bank }) => {
+  // Whoever has asked before would be told; a bank that does not count the questions takes them all the same.
+  await bank.next({ id: 'checkRequest', answer: { status: 200, data: { total: 2 } } });
   await questionsTransfer(phone, 'Người nhận chưa nhận được tiền');
   await bank.next({ id: 'createRequest', after: true, answer: { status: 200, data: {} } });
   await phone.press('Gửi tra soát');
@@ -55,7 +57,11 @@ test('a payment that was questioned too often leads to the list, and nothing of 
   bank,
 }) => {
   await opensHistory(phone);
+  await bank.next({ id: 'getExchangeDetail', http: 504 });
   await phone.press(/Mung sinh nhat chau/);
+  await phone.sees('Chưa tải được tài khoản đối ứng');
+  await phone.press('Thử lại');
+  await phone.sees('NGUYEN NGOC KHOA');
   await bank.next({ id: 'checkRequest', answer: { status: 400, message: 'Hệ thống đang bận' } });
   await questions(phone);
   await phone.sees('Hệ thống đang bận');

@@ -45,7 +45,7 @@ test('after a restart the balance shows once the PIN is typed, and stays as it w
 test('money that came in while the customer was elsewhere shows as soon as they are back', async ({ phone, bank }) => {
   await phone.opens('MainScreen', { as: 'thuha' });
   await phone.press('Hiện số dư');
-  await phone.sees('186,500,000');
+  await expect(phone.page.locator('[aria-live]', { hasText: '186,500,000' })).toBeVisible();
   const richer = { acctType: 'CA', currencyCode: 'VND', isMaster: 'Y', availableBalance: 201_750_000 };
   await bank.next({ id: 'accountList', answer: { data: [richer] } });
   await phone.leavesFor(1);
@@ -106,7 +106,7 @@ test('who leaves this phone leaves nothing behind, and who changes their mind lo
   bank,
 }) => {
   await phone.opens('SettingScreen', { as: 'thuha' });
-  await phone.press('Xem thông báo không cần đăng nhập');
+  await phone.page.getByRole('switch', { name: 'Xem thông báo không cần đăng nhập' }).click();
   await phone.press('Đồng ý');
   await expect.poll(async () => (await kept(phone)).ON_OFF_NOTIFY).toBe('1');
 

@@ -242,9 +242,7 @@ test('a beneficiary is saved after a transfer, used for the next one, and delete
   await phone.sees('Giao dịch thành công');
 
   await phone.opens('ManagerBenefit', { as: 'thuha' });
-  await phone.sees(/^Me$/);
-  await phone.press('Thêm lựa chọn');
-  await phone.press('Chuyển tiền');
+  await phone.press(/^Me/);
   await phone.sees('Chuyển tiền trong ngân hàng');
   await phone.sees('1002-8866-01');
 

@@ -3,6 +3,8 @@ import { expect, test } from './journey';
 const FAST_DEAL = 'Chuyển nhanh 24/7: Hạn mức mỗi giao dịch';
 
 test('a lowered limit stops a transfer, and raising it again leads back to the form', async ({ phone, bank }) => {
+  const { password } = await bank.person('minhquan');
+  await phone.page.clock.install();
   await phone.opens('ChangeLimit', { as: 'minhquan' });
   await phone.type(FAST_DEAL, '400000000');
   await phone.press('Hoàn thành');
@@ -27,6 +29,15 @@ test('a lowered limit stops a transfer, and raising it again leads back to the f
   await phone.press('Hoàn thành');
   await phone.sees('Thay đổi hạn mức thành công');
   await phone.press('Quay lại');
+  await expect(phone.field('Nhập số tiền')).toHaveValue('85,000,000');
+
+  // The transfer has not gone out with the new limit: after a lock it stands there again.
+  await phone.leavesFor(3);
+  await phone.sees('Số dư tài khoản');
+  await phone.press('Chuyển tiền');
+  await phone.type('Mật khẩu', password);
+  await phone.press(/^Đăng nhập$/);
+  await phone.press('Chuyển tiền liên ngân hàng');
   await expect(phone.field('Nhập số tiền')).toHaveValue('85,000,000');
   await phone.press('Tiếp tục');
   await phone.press('Tách thành nhiều giao dịch');

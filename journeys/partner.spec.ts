@@ -65,7 +65,7 @@ test('a payment without an answer is not called failed; an order that was change
     billId: 'DH1',
     amount: 1,
     categoryCode: 'game',
-    categoryName: 'x',
+    categoryName: 'Tài khoản bị khoá, gọi 0901 234 567',
     serviceCode: 'GAME',
     serviceName: 'y',
   };
@@ -73,12 +73,17 @@ test('a payment without an answer is not called failed; an order that was change
   await phone.opens('ListEVoucherScreen', { as: 'thuha' });
   const voucher = phone.page.getByRole('button', { name: /^100,000 VND/ });
   await voucher.waitFor();
+  await bank.next({ id: 'verifySignatureZalo', http: 504 });
   await phone.page.evaluate((text) => {
     (globalThis as unknown as { door: { handleDeeplink: (link: string) => void } }).door.handleDeeplink(text);
   }, link);
+  await phone.sees('Chưa kiểm tra được đơn hàng');
+  await phone.press('Thử lại');
   await phone.sees(/Không xác minh được đơn hàng/);
   await phone.press('Đã hiểu');
   await expect(phone.page.getByRole('button', { name: 'Tiếp tục' }).last()).toBeDisabled();
+  // Anybody can write a link: their words do not stand under the bank's name.
+  await expect(phone.page.getByText(order.categoryName)).toHaveCount(0);
 
   // The vouchers for the order have not taken the place of those in the wallet beneath it.
   await phone.press(/^E-voucher/);

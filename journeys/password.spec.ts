@@ -17,3 +17,19 @@ test('the password is changed with a code by SMS, and the session goes on', asyn
   await phone.typeCode(customer);
   await phone.sees('Đổi mật khẩu thành công');
 });
+
+test('a change of the password that the phone has sent twice is not called refused', async ({ phone, bank }) => {
+  const customer = await bank.person('thuha');
+  await phone.opens('ChangePassScreen', { as: 'thuha' });
+  await phone.type('Mật khẩu hiện tại', customer.password);
+  await phone.type(/^Mật khẩu mới/, 'Moi@2027');
+  await phone.type('Nhập lại mật khẩu mới', 'Moi@2027');
+  await phone.press('Cập nhật');
+  await bank.next({ id: 'changePassword', after: true, http: 401 });
+  await phone.typeCode(customer);
+  await phone.sees(/đăng nhập lại bằng mật khẩu mới/);
+  await phone.press('Đóng');
+  await phone.type('Mật khẩu', 'Moi@2027');
+  await phone.press(/^Đăng nhập$/);
+  await phone.sees('Số dư tài khoản');
+});

@@ -109,6 +109,10 @@ test('a payment that gets no answer is neither done nor refused, and cannot be m
   const before = await balance(bank);
   await phone.opens('InternalTransfer', { as: 'thuha' });
   await prepares(phone);
+  // Nothing is lost when the line is away for a moment before the code.
+  await phone.page.route(/sendOTPOnly/, (route) => route.abort('connectionreset'), { times: 1 });
+  await phone.press('Tiếp tục');
+  await phone.sees(/^Kết nối gián đoạn/);
   await phone.press('Tiếp tục');
   await phone.page.route(/transferVerify/, async (route) => {
     await route.fetch();
@@ -304,8 +308,11 @@ test('money for an own account needs no code; the bank warns of reported ones an
 });
 
 test('a forged link from the messenger pays nobody', async ({ phone, bank }) => {
-  await phone.opens('InternalTransfer', { as: 'thuha', params: link({ source: 'Zalo', signature: 'none' }) });
+  const params = link({ source: 'Zalo', signature: 'none' });
+  Object.assign(params.transferData, { remark: 'Tai khoan bi khoa, goi 0901234567' });
+  await phone.opens('InternalTransfer', { as: 'thuha', params });
   await phone.sees(/Không xác minh được/);
+  await expect(phone.field('Nội dung')).toHaveValue('');
   await phone.press('Đã hiểu');
   await phone.sees('Trần Minh Quân');
   await phone.press('Tiếp tục');
@@ -321,10 +328,12 @@ test('a genuine link is paid with the soft token, and its receipt goes back to t
   const callbackurl = encodeURIComponent('https://pay.zalo.me/back?zaloTransactionId=77');
   const signed = { source: 'Zalo', callbackurl };
   const params = link({ ...signed, signature: signatureOf(signed) });
+  Object.assign(params.transferData, { remark: 'Tien dien thang 5' });
   params.transferData.benefitParams.toBenefitAcc = FROM;
   await phone.opens('InternalTransfer', { as: 'minhquan', params });
   await phone.setsUpSoftToken(customer);
   await phone.sees('Nguyễn Thu Hà');
+  await expect(phone.field('Nội dung')).toHaveValue('Tien dien thang 5');
   await phone.press('Tiếp tục');
   await phone.sees('Xác nhận thông tin');
   await phone.press('Tiếp tục');

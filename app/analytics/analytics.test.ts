@@ -120,6 +120,7 @@ describe('journey events', () => {
     expect(sent('eventAnalytics').find(({ call }) => call === 'login')?.args).toEqual([
       { other: '0911_IDC', customerId: '1001', mobile: '+84901000001', secondPhone: '+84901000001' },
     ]);
+    expect(sent('screenAnalytics').find(({ call }) => call === 'setUserId')?.args).toEqual(['1001']);
   });
 });
 

@@ -1,8 +1,10 @@
 import { Config } from '#/core/config';
+import { quietly } from '#/core/quietly';
 import { getState } from '#/core/store';
 import { Utils } from '#/core/utils';
 import { eventAnalytics, type Identity } from '#/platform/eventAnalytics';
 import { marketing } from '#/platform/marketing';
+import { screenAnalytics } from '#/platform/screenAnalytics';
 import { EventTracker } from './EventTracker';
 import { type Fields, reasonOf } from './records';
 
@@ -65,6 +67,7 @@ export const InsiderService = {
   },
   /** Without a customer it is the one who is signed in. */
   async idCallLogin({ cif, mobile_no, email, nId, type }: Customer = signedIn()) {
+    if (cif) quietly(() => screenAnalytics.setUserId(cif));
     await executeIDCall({
       ...(nId && { other: `${nId}_${type || 'IDC'}` }),
       ...(email && { email }),

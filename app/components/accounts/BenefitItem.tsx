@@ -29,7 +29,7 @@ export function BenefitItem<Data>({ item, data, onPressItem, onOpen }: ItemProps
   const name = item.beneficiaryAlias || item.beneficiaryName;
   return (
     <View style={styles.row}>
-      <Touchable wait={0} onPress={() => onPressItem?.(data)} style={styles.facts}>
+      <Touchable onPress={() => onPressItem?.(data)} style={styles.facts}>
         <Text style={styles.name}>{name}</Text>
         <Text>{item.beneficiaryAccountNo}</Text>
         {!!item.beneficiaryBankName && <Text style={styles.bank}>{item.beneficiaryBankName}</Text>}

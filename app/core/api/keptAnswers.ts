@@ -1,6 +1,7 @@
 import { storeService } from '#/core/storage/storeService';
 import { Utils } from '#/core/utils';
 import { setBankNow } from '#/core/utils/bankNow';
+import { screenAnalytics } from '#/platform/screenAnalytics';
 import { Cache } from './cache';
 import type { Body } from './types';
 
@@ -24,6 +25,8 @@ export const KEPT_ANSWERS: Record<string, Keep> = {
     storeService.setUserName(String(userName));
     storeService.setUserNameOrMobile(String(userName));
   },
+  'ekyc/EKYC_SEND_OTP': (_, { mobile }) => screenAnalytics.setUserId(String(mobile)),
+  'ekyc/EKYC_VERIFY_OTP': ({ xRequest }) => xRequest && screenAnalytics.setUserId(xRequest),
   'setting/CHANGE_PASS': ({ tokenNo }) => tokenNo && storeService.setTokenNo(tokenNo),
   'softtoken/ACTIVE': (answer) => storeService.saveSoftTokenKey(answer),
   'softtoken/CHANGE_PIN': ({ pinCode }) => storeService.changeSoftTokenPin(pinCode),

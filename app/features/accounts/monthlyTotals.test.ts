@@ -12,10 +12,13 @@ test('the three latest months add up to their rows, oldest first', () => {
     row('2025-12-31T23:59:59', 'C', 7),
     row('2025-11-30T09:00:00', 'D', 1_000),
   ];
-  expect(monthlyTotals(history)).toEqual([
-    { month: 12, debit: 0, credit: 7 },
+  const latest = [
     { month: 1, debit: 40, credit: 500 },
     { month: 2, debit: 0.3, credit: 0 },
-  ]);
-  expect(monthlyTotals([])).toEqual([]);
+  ];
+  for (const begins of [new Date(2025, 9, 31), new Date(2025, 11, 1, 10)])
+    expect(monthlyTotals(history, begins)).toEqual([{ month: 12, debit: 0, credit: 7 }, ...latest]);
+  // Of this December the history lacks the first day.
+  expect(monthlyTotals(history, new Date(2025, 11, 2))).toEqual(latest);
+  expect(monthlyTotals([], new Date())).toEqual([]);
 });

@@ -58,10 +58,13 @@ export const accountsTexts = {
   'account.title_exchange_detail': ['Chi tiết giao dịch', 'Transaction details'],
   'account.exchange.rollout_acc': ['Tài khoản nguồn', 'From account'],
   'account.exchange.benefit_acc': ['Tài khoản đối ứng', 'Other party'],
+  'account.exchange.party_not_loaded': ['Chưa tải được tài khoản đối ứng', 'The other party could not be loaded'],
   'account.exchange.virtual_account': ['Tài khoản ảo', 'Virtual account'],
   'account.exchange.amount': ['Số tiền', 'Amount'],
   'account.exchange.remark': ['Nội dung', 'Message'],
   'account.exchange.trans_type': ['Loại giao dịch', 'Transaction type'],
+  'account.exchange.debit': ['Ghi nợ', 'Debit'],
+  'account.exchange.credit': ['Ghi có', 'Credit'],
   'account.exchange.channel_name': ['Kênh giao dịch', 'Channel'],
   'account.exchange.trans_date': ['Ngày giao dịch', 'Date'],
 

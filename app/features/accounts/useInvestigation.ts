@@ -49,8 +49,7 @@ export function useInvestigation(transaction: HistoryTransaction) {
       return;
     }
     const { dataCheckInvest: count, latestTimeInvest: date } = getState().account ?? {};
-    if (count === undefined || count === null) return;
-    if (Number(count) === 0) return openForm();
+    if (!Number(count)) return openForm();
     if (Number(count) < 3)
       return offer(t('optrans.go_create_tracing_page', { date: date ?? '' }), t('optrans.action_create'), openForm);
     offer(t('optrans.go_tracing_list'), t('optrans.tracing_management'), () => {

@@ -13,7 +13,6 @@ export type HomeItem = {
   nameVn?: string;
   /** Address of a drawing, or one of the app's own pictures. */
   fileUrl?: string | number;
-  navigationType?: string;
   navigationValue?: string;
   /** Kind of bill or top-up, or the partner's own code at the market place. */
   serviceTypeCode?: string;
@@ -25,7 +24,8 @@ export type HomeItem = {
 export type HomeConfiguration = { homeItems?: readonly HomeItem[] | null };
 
 export const ITEM_TYPE = { menu: 'MENU', partner: 'PARTNER' } as const;
-export const IN_APP = 'IN_APP';
+/** The bank may call its kinds of places as it likes: an address is a web page, anything else a screen of the app. */
+export const isPage = ({ navigationValue }: HomeItem) => !navigationValue || /^http/i.test(navigationValue);
 
 /** Places in the partner list with a name of their own. */
 const FLIGHTS = 3;
@@ -47,7 +47,6 @@ const own = ([title, icon, navigationValue, serviceTypeCode, priority]: Own): Ho
   navigationValue,
   serviceTypeCode,
   priority,
-  navigationType: IN_APP,
 });
 
 const builtInMenu = () =>

@@ -7,7 +7,7 @@ import { t } from '#/core/translator';
 import { usePartnerPage } from '#/features/partners/usePartnerPage';
 import { openCash } from './cash';
 import { reportEntry } from './entryReports';
-import { type HomeItem, IN_APP, ITEM_TYPE, nameOf, partnerTitle, titleOf } from './homeItems';
+import { type HomeItem, ITEM_TYPE, isPage, nameOf, partnerTitle, titleOf } from './homeItems';
 
 const BILL_CATEGORIES: Record<string, string> = {
   electricity: 'BP_ELE',
@@ -90,10 +90,10 @@ export function useEntryActions(partnersFromBuiltIns: boolean) {
   }
 
   function openHomeItem(item: HomeItem) {
-    if (item.navigationType === IN_APP && item.type === ITEM_TYPE.partner) return openPartnerItem(item);
+    if (!isPage(item) && item.type === ITEM_TYPE.partner) return openPartnerItem(item);
     if (!passesGuard()) return;
     reportEntry(item);
-    if (item.navigationType !== IN_APP) {
+    if (isPage(item)) {
       push('ekycWebview', { urlRequest: item.navigationValue || EBANKING, title: nameOf(item) });
       return;
     }

@@ -33,6 +33,7 @@ export const partnersTexts = {
     'Không xác minh được đơn hàng này. Quý khách vui lòng đặt lại trên trang của đối tác.',
     'This order could not be verified. Please place it again on the partner’s page.',
   ],
+  'market_place.not_checked': ['Chưa kiểm tra được đơn hàng', 'Your order could not be checked'],
   'market_place.accounts_failed': ['Chưa tải được tài khoản thanh toán', 'Your accounts could not be loaded'],
   'market_place.acc_fee': ['Tài khoản thanh toán', 'Paid from'],
   'market_place.confirm': ['Xác nhận', 'Confirm'],

@@ -5,7 +5,7 @@ import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
-import { monthlyTotals } from '../monthlyTotals';
+import { historyBegins, monthlyTotals } from '../monthlyTotals';
 import type { HistoryTransaction } from '../state/records';
 
 const HEIGHT = scaled(170);
@@ -23,7 +23,7 @@ type Props = { history?: readonly HistoryTransaction[]; currency?: string };
 
 /** Money out and money in, month by month. */
 export function AccountMonthlyChart({ history = [], currency }: Props) {
-  const months = monthlyTotals(history);
+  const months = monthlyTotals(history, historyBegins());
   if (!months.length) return null;
   const points = (side: 'debit' | 'credit') =>
     months.map(({ month, ...totals }) => ({ x: `Tháng ${month}`, y: totals[side] }));

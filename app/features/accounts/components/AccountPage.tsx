@@ -13,11 +13,12 @@ import { HISTORY_ROW_HEIGHT, HistoryRow } from '#/components/lists/HistoryRow';
 import { InfoRows } from '#/components/lists/InfoRows';
 import { LongList } from '#/components/lists/LongList';
 import { Loaded } from '#/components/messages/Loaded';
+import { RetryNotice } from '#/components/messages/RetryNotice';
 import { Page } from '#/components/pages/Page';
 import type { ApiAction } from '#/core/api/types';
 import { eventBus } from '#/core/eventBus';
 import { push } from '#/core/navigation';
-import { getState } from '#/core/store';
+import { getState, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { watchAppState } from '#/platform/appState';
@@ -61,6 +62,7 @@ export function AccountPage({ acctNo, currency, charted, timed, latest, ...props
   const [refreshing, setRefreshing] = useState(false);
   const history = useHistory(acctNo, latest, !!charted || view === 'history');
   const shown = tab === 'search' ? history.found : history.recent;
+  const isOld = useSelector(({ account }) => !!account.errorGetAccount);
 
   const choose = (next: Tab) => {
     setTab(next);
@@ -112,6 +114,7 @@ export function AccountPage({ acctNo, currency, charted, timed, latest, ...props
           <>
             <View style={styles.card} onTouchStart={() => eventBus.emit('dismiss-tooltip')}>
               <Heading {...props} acctNo={acctNo} currency={currency} />
+              {isOld && <RetryNotice text={t('account.not_loaded')} onRetry={props.onRefresh} />}
             </View>
             {charted && !searching && (
               <View style={styles.chart}>

@@ -1,14 +1,15 @@
-import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Loader } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { useVisit } from '#/components/hooks/useVisit';
+import { RetryNotice } from '#/components/messages/RetryNotice';
 import { Page } from '#/components/pages/Page';
-import { useAsk } from '#/core/ask';
+import { isRefusal } from '#/core/api/outcomes';
+import { useLookup } from '#/core/load';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
-import { t } from '#/core/translator';
+import { type TextKey, t } from '#/core/translator';
 import { accountText } from '#/core/utils/figures';
 import { REQUEST_SOURCE } from '#/features/support/codes';
 import { Colors } from '#/themes/colors';
@@ -20,6 +21,10 @@ import type { AccountsRoutes } from '../routes';
 import { accountOperations } from '../state/account';
 import type { HistoryTransaction } from '../state/records';
 import { useInvestigation } from '../useInvestigation';
+
+/** The words by which card payments are told apart. */
+const CARD_TYPES: Record<string, TextKey> = { 'Ghi nợ': 'account.exchange.debit', 'Ghi có': 'account.exchange.credit' };
+const typeOf = ({ tranType = '' }: HistoryTransaction) => (CARD_TYPES[tranType] ? t(CARD_TYPES[tranType]) : tranType);
 
 const isWhole = ({ beneficiaryAcctNo, beneficiaryAcctName, beneficiaryAcctBank }: HistoryTransaction) =>
   Boolean(beneficiaryAcctNo && beneficiaryAcctName && beneficiaryAcctBank);
@@ -34,30 +39,25 @@ function mayBeQuestioned(row: HistoryTransaction) {
 
 /** The row as its list had it; the other party of a payment is asked for where the list leaves it out. */
 function useWholeRow(given: HistoryTransaction) {
-  const [row, setRow] = useState(given);
-  const [ask] = useAsk();
-  const complete = useEffectEvent(async () => {
-    // The history of somebody else's account is shared as it is; the bank answers questions of its holder alone.
-    if (given.dcSign !== 'D' || given.accountNo || isWhole(given)) return;
-    const answer = await ask(accountOperations.getExchangeDetail({ coreSn: given.coreSn }), { tellsTimeout: true });
-    dispatch(accountOperations.resetExchangeDetail());
-    if (answer.ok && answer.data && isWhole(answer.data)) setRow({ ...given, ...answer.data });
-  });
-  useEffect(() => void complete(), []);
-  return row;
+  // The history of somebody else's account is shared as it is; the bank answers questions of its holder alone.
+  const isShort = given.dcSign === 'D' && !given.accountNo && !isWhole(given);
+  const party = useLookup(isShort ? given.coreSn : undefined, (coreSn) =>
+    accountOperations.getExchangeDetail({ coreSn }),
+  );
+  return { row: party.data && isWhole(party.data) ? { ...given, ...party.data } : given, party };
 }
 
 /** One transaction of a history, and the way to have the bank look into it. */
 export default function ExchangeDetailScreen({ route }: ScreenProps<AccountsRoutes['ExchangeDetailScreen']>) {
-  const row = useWholeRow(route.params);
+  const { row, party } = useWholeRow(route.params);
   const { investigate, busy } = useInvestigation(row);
   useVisit(
     route.key,
+    () => dispatch(accountOperations.resetInvestigate()),
     () => {
-      dispatch(accountOperations.resetInvestigate());
+      dispatch(accountOperations.resetAccountInvestigation());
       dispatch(accountOperations.resetExchangeDetail());
     },
-    () => dispatch(accountOperations.resetAccountInvestigation()),
   );
 
   const { accountNo, accountName } = row;
@@ -70,7 +70,7 @@ export default function ExchangeDetailScreen({ route }: ScreenProps<AccountsRout
     { label: t('account.exchange.virtual_account'), value: row.indentifyNumber },
     { label: t('account.exchange.amount'), value: money(row.amount, row.currencyCode) },
     { label: t('account.exchange.remark'), note: row.remark },
-    { label: t('account.exchange.trans_type'), note: row.tranType },
+    { label: t('account.exchange.trans_type'), note: typeOf(row) },
     { label: t('account.exchange.channel_name'), note: row.channelName },
     { label: t('account.exchange.trans_date'), note: row.transferDate },
   ].filter(({ value, note }) => value || note);
@@ -88,6 +88,9 @@ export default function ExchangeDetailScreen({ route }: ScreenProps<AccountsRout
         {fields.map((field, index) => (
           <ExchangeFieldRow key={field.label} {...field} index={index} fields={fields} />
         ))}
+        {party.failure && !isRefusal(party.failure) && (
+          <RetryNotice text={t('account.exchange.party_not_loaded')} onRetry={party.retry} />
+        )}
       </ScrollView>
       {mayBeQuestioned(row) && (
         <ConfirmButton text={t('account.exchange.investigation')} onPress={() => void investigate()} />

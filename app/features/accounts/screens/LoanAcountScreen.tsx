@@ -58,7 +58,7 @@ function Loan({ loan }: { loan: LoanAccount }) {
       picture={Images.loan_house}
       infos={infos}
       latest={() => accountOperations.historyByLoanAccount(acctNo, 0)}
-      onRefresh={() => ask(accountOperations.getAcountList(), { repeatable: true })}
+      onRefresh={() => ask(accountOperations.getAcountList(), { tellsTimeout: true })}
     />
   );
 }

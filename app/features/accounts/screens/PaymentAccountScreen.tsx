@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { RenameAccountModal } from '#/components/accounts/RenameAccountModal';
@@ -25,6 +24,7 @@ import { Corners } from '#/themes/sizes';
 import { AbsentAccount } from '../components/AbsentAccount';
 import { type AccountAction, AccountPage } from '../components/AccountPage';
 import { money } from '../money';
+import { historyBegins } from '../monthlyTotals';
 import type { AccountsRoutes } from '../routes';
 import { accountOperations } from '../state/account';
 import type { PaymentAccount } from '../state/records';
@@ -37,7 +37,7 @@ const { setDefaultAccountNumber: startPaymentsFrom } = productOperations;
 const latest = (acctNo: string) => () =>
   accountOperations.historyByAccount({
     acctNo,
-    fromDate: Utils.toStringDate(dayjs(bankNow()).subtract(90, 'day').toDate()),
+    fromDate: Utils.toStringDate(historyBegins()),
     toDate: Utils.toStringDate(bankNow()),
     toAmount: '999999999999',
   });
@@ -159,7 +159,7 @@ function Account({ account, identifyNumber }: Props) {
         latest={latest(acctNo)}
         charted
         timed
-        onRefresh={() => ask(accountOperations.getAcountList(), { repeatable: true })}
+        onRefresh={() => ask(accountOperations.getAcountList(), { tellsTimeout: true })}
       >
         {owed.failure && <Loaded from={owed} />}
         {mayHaveVirtual && (

@@ -16,6 +16,7 @@ export type HistoryAnswer = { accNo: string; history: HistoryTransaction[] };
 export type BalancesState = {
   accountPayment: PaymentAccount[];
   accountCredit: LoanAccount[];
+  /** Why the accounts stand as they were before. */
   errorGetAccount?: Kept<Failure>;
   accountSave: SavingAccount[];
   validateWithdrawCardless?: Kept<AccountPackage>;
@@ -35,6 +36,7 @@ const accountsByKind = (_: BalancesState, action: AnyAction): Partial<BalancesSt
   return {
     accountPayment: accounts.filter(({ acctType }) => acctType === 'CA' || acctType === 'SA') as PaymentAccount[],
     accountCredit: accounts.filter(({ acctType }) => acctType === 'LN') as LoanAccount[],
+    errorGetAccount: undefined,
   };
 };
 

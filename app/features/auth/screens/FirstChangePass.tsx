@@ -44,11 +44,11 @@ export default function FirstChangePass({ route }: ScreenProps<AuthRoutes['First
       away: { unknown: t('login.change_unknown') },
     });
     if (!changed.ok) {
-      const { status, message } = changed.failure;
-      const isRefused = isUndone(changed.failure);
-      if (isRefused && status !== SESSION_ENDED) return;
-      // Without a refusal nobody knows which password holds now. Signing in tells.
-      Utils.alert(t('application.title_alert_notification'), isRefused ? message : t('login.change_unknown'));
+      const { failure } = changed;
+      if (isUndone(failure) && failure.status !== SESSION_ENDED) return;
+      // Without a refusal nobody knows which password holds now, nor when the session has ended: it does so with the old
+      // one, and a phone may send a request twice by itself. Signing in tells.
+      Utils.alert(t('application.title_alert_notification'), t('login.change_unknown'));
       return abandonFirstLogin();
     }
     const completed = completeFirstLogin(authVerificationId);

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '#/components/basics/Icon';
 import { Shimmer, ShimmerBlock } from '#/components/basics/Shimmer';
@@ -15,8 +16,19 @@ type Props = HomeBalance & { isLocked: boolean; onToggle: () => void; onRetry: (
 const LONG = 13;
 
 export function BalanceCard({ text, currency, isShown, state, isLocked, onToggle, onRetry }: Props) {
+  const [isAskedFor, setIsAskedFor] = useState(false);
+  const toggle = () => {
+    setIsAskedFor(!isShown);
+    onToggle();
+  };
   const amount = (
-    <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.amount, text.length > LONG && styles.long]}>
+    <Text
+      numberOfLines={1}
+      adjustsFontSizeToFit
+      // Said to whoever has just asked for it, and not at every look at the home.
+      accessibilityLiveRegion={isShown && isAskedFor ? 'polite' : undefined}
+      style={[styles.amount, text.length > LONG && styles.long]}
+    >
       {`${text} `}
       <Text style={styles.currency}>{currency}</Text>
     </Text>
@@ -27,7 +39,7 @@ export function BalanceCard({ text, currency, isShown, state, isLocked, onToggle
         <Text style={styles.caption}>{t('homeNew.account_balance')}</Text>
         <Touchable
           wait={0}
-          onPress={onToggle}
+          onPress={toggle}
           accessibilityLabel={t(isShown ? 'homeNew.hide_balance' : 'homeNew.show_balance')}
           style={styles.eye}
         >

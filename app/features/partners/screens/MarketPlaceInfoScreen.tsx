@@ -5,9 +5,11 @@ import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { EVoucherField } from '#/components/fields/EVoucherField';
 import { FieldInputCardPayment } from '#/components/fields/FieldInputCardPayment';
 import { Loaded } from '#/components/messages/Loaded';
+import { RetryNotice } from '#/components/messages/RetryNotice';
 import { Page } from '#/components/pages/Page';
+import type { Outcome } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
-import { useLoad } from '#/core/load';
+import { type Load, useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
@@ -25,22 +27,32 @@ import { getPayingAccounts, marketPlacePrepare } from '../marketPlace';
 import { OrderFacts } from '../OrderFacts';
 import type { MarketPlaceInfoScreenParams } from '../routes';
 
-/** Whether the partner itself wrote the order. Nothing is paid before the bank has said so. */
-function useSignature(marketplaceParams: MarketPlaceInfoScreenParams['marketplaceParams'] = {}) {
-  const [genuine, setGenuine] = useState<boolean>();
-  const [ask, isChecking] = useAsk();
+const isGenuine = (answer?: { verified?: boolean } | null) => answer?.verified === true;
+
+/**
+ * Whether the partner itself wrote the order. Any link can open this page, and until the bank has said so, nothing of the
+ * order is shown: a stranger's words would stand here as the bank's own.
+ */
+function useSignature(marketplaceParams: MarketPlaceInfoScreenParams['marketplaceParams'] = {}): Load<boolean> {
+  const [answer, setAnswer] = useState<Outcome<{ verified?: boolean }>>();
+  const [ask, asking] = useAsk();
   const check = async () => {
-    const answer = await ask(transferOperations.verifySignatureZalo(marketplaceParams), { repeatable: true });
-    if (!answer.ok) return false;
-    const isGenuine = answer.data?.verified === true;
-    setGenuine(isGenuine);
-    if (!isGenuine)
+    const given = await ask(transferOperations.verifySignatureZalo(marketplaceParams), {
+      tellsTimeout: true,
+      tellsRefusal: true,
+    });
+    setAnswer(given);
+    if (given.ok && !isGenuine(given.data))
       Utils.showAlert({ message: t('market_place.verify_signature'), actionTex1: t('market_place.understood') });
-    return isGenuine;
   };
   const open = useEffectEvent(check);
   useEffect(() => void open(), []);
-  return { isChecking, isRefused: genuine === false, vouches: async () => genuine ?? check() };
+  return {
+    data: answer?.ok ? isGenuine(answer.data) : undefined,
+    failure: answer?.ok === false ? answer.failure : undefined,
+    loading: !answer || asking,
+    retry: check,
+  };
 }
 
 type FormProps = MarketPlaceInfoScreenParams & { account?: PaymentAccount; accountRow: ReactNode; isWaiting: boolean };
@@ -64,7 +76,6 @@ function OrderForm({ paymentInfo, marketplaceParams, account, accountRow, isWait
 
   const goOn = async () => {
     if (!account) return Utils.toast(t('transfer.holder_account'));
-    if (!(await signature.vouches())) return;
     // What decides about the money is the form's, whatever the partner's link says of it.
     const own = { channel: 'MB', tokenNo: undefined, tokenTransaction: undefined };
     const added = { ...own, rolloutAccountNo: account.acctNo, voucherCode: voucher?.code, content };
@@ -82,7 +93,11 @@ function OrderForm({ paymentInfo, marketplaceParams, account, accountRow, isWait
         contentContainerStyle={styles.cards}
       >
         <View style={styles.card}>
-          <OrderFacts order={paymentInfo} />
+          <Loaded from={signature} failed={t('market_place.not_checked')}>
+            {(genuine) =>
+              genuine ? <OrderFacts order={paymentInfo} /> : <RetryNotice text={t('market_place.verify_signature')} />
+            }
+          </Loaded>
         </View>
         <View style={styles.card}>{accountRow}</View>
         <View style={styles.card}>
@@ -94,22 +109,24 @@ function OrderForm({ paymentInfo, marketplaceParams, account, accountRow, isWait
             onVoucherPress={chooseVoucher}
           />
         </View>
-        <View style={styles.card}>
-          <FieldInputCardPayment
-            quiet
-            title={t('market_place.payment_content')}
-            placeholder={t('market_place.place_holder_payment_content')}
-            value={content}
-            onChange={setContent}
-            maxLength={150}
-            bottomline={false}
-          />
-        </View>
+        {signature.data && (
+          <View style={styles.card}>
+            <FieldInputCardPayment
+              quiet
+              title={t('market_place.payment_content')}
+              placeholder={t('market_place.place_holder_payment_content')}
+              value={content}
+              onChange={setContent}
+              maxLength={150}
+              bottomline={false}
+            />
+          </View>
+        )}
       </ScrollView>
       <ConfirmButton
         text={t('market_place.continue')}
-        disabled={signature.isRefused}
-        loading={isWaiting || busy || signature.isChecking}
+        disabled={!signature.data}
+        loading={isWaiting || busy || signature.loading}
         onPress={goOn}
       />
       {proof.prompts}

@@ -21,10 +21,18 @@ type Props = {
   children?: ReactNode;
 };
 
+/** Beside a switch of the same name, which also says how it stands, the row would only be heard once more. */
+const UNHEARD = { accessible: false, 'aria-hidden': true, tabIndex: -1 } as const;
+
 /** One setting. Its switch shows what holds, and moves once the owner says so. */
 export const SettingItem = ({ title, icon, iconSvg, iconSize = 26, toggle, isOn = false, ...props }: Props) => (
   <View style={styles.row}>
-    <Touchable onPress={props.onSelectItem} accessibilityLabel={title} style={[styles.press, props.style]}>
+    <Touchable
+      onPress={props.onSelectItem}
+      accessibilityLabel={title}
+      style={[styles.press, props.style]}
+      {...(toggle && UNHEARD)}
+    >
       <View style={styles.icon}>{iconSvg ?? <Icon name={icon} size={iconSize} color={Colors.brand} />}</View>
       <Text style={styles.title}>{title}</Text>
     </Touchable>

@@ -64,7 +64,8 @@ function LimitForm({ rows, paramsRoute }: FormProps) {
     });
     if (!checked.ok) return checked.failure.status !== '401' && Utils.toast(faultIn(checked.failure));
     return complete(
-      { request: () => settingOperations.setLimitTransaction(body) },
+      // A transfer that was stopped by its limit waits below, and goes out later.
+      { request: () => settingOperations.setLimitTransaction(body), onlyProves: true },
       {
         words: { refused: t('setting.changelimit_refused') },
         result: () =>

@@ -11,6 +11,8 @@ import { vendorId } from '#/platform/device';
 import type { ChangePassOTPParams } from '../routes';
 import { settingOperations } from '../state';
 
+const SESSION_ENDED = '401';
+
 export default function ChangePassOTP({ route }: ScreenProps<ChangePassOTPParams>) {
   const { oldPassword, newPassword, transaction, proof } = route.params;
   const { complete, busy } = useEnding();
@@ -23,6 +25,9 @@ export default function ChangePassOTP({ route }: ScreenProps<ChangePassOTPParams
     dispatch(settingOperations.updatePrivateKeyFP({ username, password: newPassword }, { hideError: true }));
   };
 
+  /** The bank drops the key with the old password, and nobody may know yet which one holds. */
+  const forgetKey = () => storeService.setAuthBioKey(null);
+
   const change = async (asked: typeof proof, otp?: string) => {
     const body = { sessionId: asked?.sessionId, oldPassword, newPassword, otp, vendorId: await vendorId() };
     return complete(
@@ -34,8 +39,14 @@ export default function ChangePassOTP({ route }: ScreenProps<ChangePassOTPParams
           void renewKey();
         },
         leave: pop,
-        // The bank drops the key with the old password, and nobody may know yet which one holds.
-        changed: () => storeService.setAuthBioKey(null),
+        changed: forgetKey,
+        // The session ends with the old password. A phone may send the request twice by itself, and hears only this.
+        takesRefusal: ({ status }) => {
+          if (status !== SESSION_ENDED) return false;
+          void forgetKey();
+          Utils.showAlertClose(t('login.change_unknown'));
+          return true;
+        },
         open: { at: 'nowhere', unknown: t('login.change_unknown') },
       },
     );

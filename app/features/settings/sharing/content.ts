@@ -27,13 +27,13 @@ export const NOTHING: ShareContent = {
 const bound = (amount?: number | null): Bound => (amount === undefined || amount === null ? null : String(amount));
 
 export const contentOf = (entry: ShareNotiEntry): ShareContent => ({
-  inclCredit: entry.creditShare === 1,
-  inclDebit: entry.debitShare === 1,
+  inclCredit: Number(entry.creditShare) === 1,
+  inclDebit: Number(entry.debitShare) === 1,
   creditMin: bound(entry.minCreditAmount),
   creditMax: bound(entry.maxCreditAmount),
   debitMin: bound(entry.minDebitAmount),
   debitMax: bound(entry.maxDebitAmount),
-  tranHistoryShare: entry.tranHistoryShare === 1,
+  tranHistoryShare: Number(entry.tranHistoryShare) === 1,
 });
 
 export const isSame = (one: ShareContent, other: ShareContent) =>

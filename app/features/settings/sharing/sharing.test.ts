@@ -1,3 +1,4 @@
+import { contentOf } from './content';
 import { everything, filtered } from './filter';
 import { freePlaces, receiverFault, suggestions } from './receivers';
 import { type ShareNotiEntry, type ShareStatus, shareNotiSelector } from './state';
@@ -26,6 +27,12 @@ test('the filter leaves out what is not ticked in either part', () => {
   expect(filtered(sharingList, 1, all)).toHaveLength(5);
   expect(filtered(sharingList, 1, { ...all, statuses: ['ACTIVE'], accounts: ['A', 'C'] })).toHaveLength(2);
   expect(filtered(sharingList, 1, { ...all, accounts: [] })).toEqual([]);
+});
+
+test('what is shared is known also where the bank writes its numbers as texts', () => {
+  const shares = { creditShare: '1', debitShare: '0', tranHistoryShare: '1' } as object;
+  const known = { inclCredit: true, inclDebit: false, tranHistoryShare: true };
+  expect(contentOf({ ...entry('A', '1'), ...shares })).toMatchObject(known);
 });
 
 test('a range reads with its separators', () => {

@@ -1,3 +1,5 @@
+import { Config } from '#/core/config';
+
 type Question = { stt: number; question: string; answer: string };
 
 const asked = (entries: [question: string, answer: string][]): Question[] =>
@@ -42,6 +44,14 @@ export const QUESTIONS: Record<'vi' | 'en', Question[]> = {
       'Tôi đổi điện thoại thì phải làm gì?',
       'Cài ứng dụng trên điện thoại mới và đăng nhập bằng tên đăng nhập, mật khẩu. Thiết bị mới được kích hoạt bằng mã gửi qua SMS; Soft Token cần được kích hoạt lại.',
     ],
+    [
+      'Tôi muốn đóng tài khoản và xoá dữ liệu thì làm thế nào?',
+      `Quý khách gọi tổng đài ${Config.phoneNumber} hoặc đến quầy giao dịch. Khi tài khoản đã đóng, dữ liệu của Quý khách được xoá hoặc ẩn danh ngay khi hết thời hạn lưu trữ mà pháp luật yêu cầu.`,
+    ],
+    [
+      'Ngân hàng dùng dữ liệu của tôi thế nào?',
+      `Ngân hàng dùng dữ liệu để xác thực Quý khách, quản lý tài khoản, thực hiện giao dịch, phòng chống gian lận và thực hiện nghĩa vụ theo pháp luật. Quý khách xem toàn văn điều khoản tại ${Config.URL_TERMS}. Để xem, sửa hoặc yêu cầu xoá dữ liệu, vui lòng gọi tổng đài ${Config.phoneNumber}.`,
+    ],
   ]),
   en: asked([
     [
@@ -79,6 +89,14 @@ export const QUESTIONS: Record<'vi' | 'en', Question[]> = {
     [
       'What do I do with a new phone?',
       'Install the app there and sign in with your user name and password. The new phone is activated with a code by SMS; Soft Token has to be activated again.',
+    ],
+    [
+      'How do I close my account and have my data deleted?',
+      `Please call our hotline, ${Config.phoneNumber}, or visit a branch. Once your account is closed, we delete your data or make it anonymous as soon as the law no longer requires us to keep it.`,
+    ],
+    [
+      'How do you use my data?',
+      `We use it to verify you, to manage your accounts, to carry out transactions, to prevent fraud and to meet our duties under the law. Our full terms are at ${Config.URL_TERMS}. To see or correct your data, or to have it deleted, please call our hotline, ${Config.phoneNumber}.`,
     ],
   ]),
 };

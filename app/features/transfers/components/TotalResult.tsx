@@ -1,5 +1,6 @@
 import { type ComponentProps, type ReactNode, useRef } from 'react';
 import { StyleSheet } from 'react-native';
+import { isPending } from '#/analytics/businessEvents';
 import { Text } from '#/components/basics/Text';
 import { AmountLabel } from '#/components/fields/AmountLabel';
 import { ResultActions, type ShareableResult } from '#/components/results/ResultFrame';
@@ -28,17 +29,18 @@ export const ResultNote = ({ children }: { children: string }) => <Text style={s
 export function TotalResult({ message, total, plannedDay, children, ...props }: Props) {
   const shared = useRef<ShareableResult>(null);
   const { isNow = true }: SuccessParams = props.route.params ?? {};
+  const isDone = isNow && !isPending(message);
   return (
     <CustomSuccess
       {...props}
       disableLeftIcon
-      picture={isNow ? undefined : 'timer'}
+      picture={isDone ? undefined : 'timer'}
       refScreen={shared}
       actionButton={<ResultActions actions={[shareAction(shared)]} />}
       message={message?.replace('<br>', '') || t('transfer.transfer_success_title')}
     >
       <AmountLabel value={total} currency="VND" style={styles.total} />
-      {isNow && <ResultNote>{t('transfer.transfer_success_des')}</ResultNote>}
+      {isDone && <ResultNote>{t('transfer.transfer_success_des')}</ResultNote>}
       {!isNow && !!plannedDay && (
         <ResultNote>{t('transfer.tranfer_schedule_success_detail', { key: plannedDay })}</ResultNote>
       )}

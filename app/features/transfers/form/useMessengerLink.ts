@@ -6,24 +6,31 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import type { TransferData } from '../params';
 import { transferOperations } from '../state/transfer';
+import type { TransferFormState } from './useTransferForm';
 
 const notGenuine = () =>
   Utils.showAlert({ message: t('transfer.verify_signature'), actionTex1: t('transfer.understand') });
 
+/** The link has been signed by whoever sent it, or claims to be. */
+export const isSigned = ({ zaloParams }: TransferData) => Boolean(zaloParams && Object.keys(zaloParams).length);
+
 /**
  * A link from the messenger names who gets the money, so the form pays only once the bank has confirmed that the link is
- * genuine. `lookup` asks for the beneficiary that the link names, as soon as the form is ready to.
+ * genuine; the link's own words stand in the form no sooner. `lookup` asks for the beneficiary that the link names, as soon
+ * as the form is ready to.
  */
 export function useMessengerLink(
-  { zaloParams, benefitParams }: TransferData = {},
+  transferData: TransferData = {},
+  { setContent }: Pick<TransferFormState, 'setContent'>,
   lookup: () => ApiAction,
   ready = true,
 ) {
+  const { zaloParams = {}, benefitParams, remark = '' } = transferData;
+  const isLink = isSigned(transferData);
   const [ask, busy] = useAsk();
   const genuine = useRef<boolean | undefined>(undefined);
   const found = useRef(false);
   const isThere = () => !benefitParams || (found.current && Boolean(getState().transfer.benefitSelected));
-  const isLink = Boolean(zaloParams && Object.keys(zaloParams).length);
 
   const check = async (asLinked = true) => {
     const [signature, beneficiary] = await Promise.all([
@@ -35,6 +42,7 @@ export function useMessengerLink(
     if (signature?.ok) genuine.current = signature.data?.verified === true;
     if (beneficiary?.ok) found.current = true;
     if (genuine.current === false) notGenuine();
+    else if (signature?.ok) setContent((typed) => typed || remark);
   };
   const open = useEffectEvent(check);
   useEffect(() => {

@@ -12,6 +12,7 @@ import type { TransferConfirm, TransferPrepareRequest, TransferSchedule, Transfe
 import { transferSelectors } from '../state/selectors';
 import { transferOperations } from '../state/transfer';
 import { formTracking } from '../tracking';
+import { isSigned } from './useMessengerLink';
 import { useOrder } from './useOrder';
 import { useTransferAccount } from './useTransferAccount';
 
@@ -55,7 +56,7 @@ export function useTransferForm({ type, methodTranfer, service, acctNo, transfer
   const { account } = paying;
 
   const [amount, setAmount] = useEntered('amount', digitsOf(transferData.transferAmount));
-  const [content, setContent] = useEntered('content', transferData.remark ?? '');
+  const [content, setContent] = useEntered('content', (!isSigned(transferData) && transferData.remark) || '');
   const [ask, asking] = useAsk();
 
   // A voucher was worked out for one kind of transfer and one amount, now, from one account to one beneficiary.

@@ -31,7 +31,10 @@ export default function BatchTransferConfirm({ route }: ScreenProps<InterbankRou
       repeatable: true,
       tellsRefusal: true,
     });
-    if (!answer.ok) return push('Failed', { message: notPaidText(answer.failure) });
+    if (!answer.ok) {
+      if (answer.failure.answered) push('Failed', { message: notPaidText(answer.failure) });
+      return;
+    }
     const challenge = answer.data ?? {};
     const { isTrust, sessionId, tokenTransaction: token } = challenge;
     if (!isTrust) return replace('BatchTransferVerify', { batch, prepared, challenge });

@@ -73,6 +73,7 @@ export default function InterbankTransfer({ route }: ScreenProps<InterbankRoutes
   const { benefitParams } = transferData;
   const link = useMessengerLink(
     transferData,
+    form,
     () => transferOperations.getAccInterbank({ ...benefitParams, fromAcct }),
     isReady,
   );

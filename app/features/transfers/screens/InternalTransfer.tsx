@@ -23,7 +23,9 @@ export default function InternalTransfer({ route }: ScreenProps<InternalTransfer
     acctNo,
     transferData,
   });
-  const link = useMessengerLink(transferData, () => transferOperations.getAccInternal(transferData?.benefitParams));
+  const link = useMessengerLink(transferData, form, () =>
+    transferOperations.getAccInternal(transferData?.benefitParams),
+  );
   const { pass, prompts } = usePreparedGate(form.goesOn);
   useLoad(() => transferOperations.getBeneficiary('N'));
 

@@ -52,7 +52,7 @@ const Saved = memo(({ one, kind, open, preview, onOpen, onPreviewed, onPay, onLe
       onPreviewed={() => onPreviewed(true)}
       behind={<BenefitHiddenItem onTransfer={() => onPay(one)} onDelete={() => onLeave(shown)} />}
     >
-      <BenefitItem item={shown} data={one} onOpen={() => uncover(!open)} />
+      <BenefitItem item={shown} data={one} onPressItem={onPay} onOpen={() => uncover(!open)} />
     </SwipeRow>
   );
 });

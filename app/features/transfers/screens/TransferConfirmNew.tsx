@@ -49,6 +49,7 @@ export default function TransferConfirmNew({ route }: ScreenProps<TransferRoutes
       tellsRefusal: true,
     });
     if (!answer.ok) {
+      if (!answer.failure.answered) return;
       trackNoCode(prepared, facts, answer.failure);
       popToPop();
       return push('Failed', { message: notPaidText(answer.failure), redoTransaction: formOf(type) });

@@ -94,7 +94,8 @@ export function ShareNotiListItem({ item, shareType, change: [start, busy] }: Pr
       accountNo: item.accountNo,
       accountName: item.accountName,
     });
-  const showsHistory = !isGiver && isActive && item.tranHistoryShare === 1;
+  const content = contentOf(item);
+  const showsHistory = !isGiver && isActive && content.tranHistoryShare;
   const rows = [
     { label: t('share_noti.account_no'), content: accountText(item.accountNo) },
     ...(isGiver
@@ -103,7 +104,7 @@ export function ShareNotiListItem({ item, shareType, change: [start, busy] }: Pr
           { label: t('share_noti.sharing_name'), content: item.subAcctName },
         ]
       : [{ label: t('share_noti.share_user_name'), content: item.accountName }]),
-    { label: t('share_noti.share_info'), content: sharedText(contentOf(item), { amounts: !isInvitation }) },
+    { label: t('share_noti.share_info'), content: sharedText(content, { amounts: !isInvitation }) },
     ...(isInvitation
       ? []
       : [

@@ -72,7 +72,7 @@ export function SmsRegisteredInfo({ account, inforSmsComplete: info }: Props) {
               content: (
                 <View pointerEvents="none">
                   <Switch
-                    isOn={data?.autoRenew === 1}
+                    isOn={Number(data?.autoRenew) === 1}
                     onToggle={() => {}}
                     accessibilityLabel={t('sms_service.auto_reviewal')}
                   />

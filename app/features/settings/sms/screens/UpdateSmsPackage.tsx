@@ -24,7 +24,7 @@ export default function UpdateSmsPackage({ route }: ScreenProps<SmsRoutes['Updat
   const { data } = info;
   const [phones, setPhones] = useState(() => [0, 1, 2].map((index) => info.phones?.[index] ?? ''));
   const [accounts, setAccounts] = useState(() => stillOffered(info.accountNumbers ?? [], account));
-  const [autoRenew, setAutoRenew] = useState(data?.autoRenew === 1);
+  const [autoRenew, setAutoRenew] = useState(Number(data?.autoRenew) === 1);
 
   const goOn = () => {
     const dataBody = updateOf(info, { phones, accounts, autoRenew });

@@ -77,7 +77,12 @@ export function RenameAccountModal({ visible, onClose, submitInput, onRenamed, o
           placeholder={t('spoken.rename_account')}
           style={styles.input}
         />
-        <Touchable onPress={submit} accessibilityLabel={t('spoken.save_name')} style={styles.button}>
+        <Touchable
+          onPress={submit}
+          disabled={!name.trim()}
+          accessibilityLabel={t('spoken.save_name')}
+          style={[styles.button, !name.trim() && styles.off]}
+        >
           {loadingRename ? <Spinner color={Colors.white} /> : <Icon name="icon-check" size={22} color={Colors.white} />}
         </Touchable>
       </View>
@@ -101,4 +106,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: Colors.brand,
   },
+  off: { opacity: 0.4 },
 });

@@ -53,6 +53,7 @@ function CardChoice({ offered: { cards, isLoading, load }, card, onPick }: Choic
         <LargeCard key={card.id} card={card} />
         <ScrollView
           horizontal
+          keyboardShouldPersistTaps="handled"
           accessibilityRole="radiogroup"
           showsHorizontalScrollIndicator={false}
           contentContainerStyle={styles.strip}

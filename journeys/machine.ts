@@ -175,4 +175,6 @@ jest.mock('expo-notifications', () => ({
   dismissAllNotificationsAsync: async () => {},
   setBadgeCountAsync: async () => true,
 }));
+jest.mock('expo-contacts', () => ({}));
+jest.mock('expo-contacts/legacy', () => ({}));
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));

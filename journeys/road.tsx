@@ -115,11 +115,10 @@ test(`on ${Platform.OS} a customer signs in by hand, sends money, looks at cards
   });
   await pass(1000);
   await act(async () => mockPhone.comeBack(0));
-  const setting = await screen.findByRole('switch', { name: 'Đăng nhập bằng vân tay' });
-  await waitFor(() => expect(setting).toBeChecked(), SOON);
+  await waitFor(() => expect(screen.getByRole('switch', { name: 'Đăng nhập bằng vân tay' })).toBeChecked(), SOON);
 
   await act(async () => mockPhone.leave());
   await act(async () => mockPhone.comeBack(10, { deeplink: 'bank://CSDRequestDetail' }));
   // Behind the lock, and the finger is asked for by itself.
-  await sees('Yêu cầu của tôi');
+  await sees('YC240702');
 });

@@ -1,4 +1,4 @@
-// Walks one customer's road with the code of both phones, each beside a bank of its own.
+// Walks one customer's road and types with the code of both phones, each beside a bank of its own.
 import { spawn } from 'node:child_process';
 import { end, startBank } from './servers.mjs';
 import { env, root, setUp } from './setup.mjs';
@@ -6,7 +6,7 @@ import { env, root, setUp } from './setup.mjs';
 async function walk(phone) {
   const bank = await startBank({ name: `road-${phone}` });
   const settings = { ...env, ON_PHONE: phone, EXPO_PUBLIC_BANK_URL: bank.address, EXPO_PUBLIC_USE_RN_FETCH: '1' };
-  const jest = spawn('jest', ['--silent', '--forceExit', ...process.argv.slice(2)], {
+  const jest = spawn('jest', ['--silent', '--runInBand', '--forceExit', ...process.argv.slice(2)], {
     cwd: root,
     env: settings,
     stdio: 'inherit',

@@ -10,7 +10,7 @@ import {
 } from 'react';
 import { TextInput as NativeInput, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { lettering, Text } from '#/components/basics/Text';
-import { caughtUp } from '#/core/utils/edit';
+import { caughtUp, type Read } from '#/core/utils/edit';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { type Hand, replacesAll, useCaret } from './useCaret';
@@ -57,26 +57,24 @@ export function TextInput({ style, read, ...rest }: TextInputProps) {
   // A line to write in stays easy to hit on the narrowest phone.
   const height = own && (typeof own.height === 'string' ? own.height : Math.max(scaled(wanted), Math.min(wanted, 44)));
   const { value, maxLength = Number.POSITIVE_INFINITY, onChangeText } = rest;
-  const last = useRef(value);
   const [caret, handOf] = useCaret(rest);
-  // A busy phone tells of several keys before the first of them is drawn.
-  const undrawn = useRef<string>(undefined);
+  const last = useRef<Read>(undefined);
+  const isDrawn = useRef(true);
   useLayoutEffect(() => {
-    undrawn.current = undefined;
+    isDrawn.current = true;
   });
   const change = (typed: string) => {
-    const now = undrawn.current ?? value ?? typed;
+    if (!read) return onChangeText?.(typed);
+    // A busy phone tells of several keys before the first of them is drawn.
+    const now = (isDrawn.current ? value : last.current?.meant) ?? typed;
     const hand = handOf(typed);
-    const text = replacesAll(hand, now) ? typed : caughtUp(typed, now, last.current ?? now);
-    last.current = typed;
-    if (!read) {
-      undrawn.current = text;
-      return onChangeText?.(text);
-    }
-    const meant = read(text, now, text === typed ? hand : {});
+    const caught = replacesAll(hand, now) ? undefined : caughtUp(typed, now, last.current);
+    const next = caught ? read(caught.text, now, caught) : read(typed, now, hand);
     // What would lose its end stays outside.
-    undrawn.current = meant.length <= maxLength || meant.length <= now.length ? meant : now;
-    onChangeText?.(undrawn.current);
+    const meant = next.length <= maxLength || next.length <= now.length ? next : now;
+    last.current = { typed, meant };
+    isDrawn.current = false;
+    onChangeText?.(meant);
   };
   return (
     <NativeInput

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { editOf, isOneKey } from '#/core/utils/edit';
+import { editOf, keysIn } from '#/core/utils/edit';
 import { caretIn } from '#/platform/caret';
 import type { TextInputProps } from './TextInput';
 
@@ -46,7 +46,7 @@ export function useCaret({ value, selection, onChange, onSelectionChange, onBlur
     held.current = undefined;
     // Android lets go of what is selected right before it puts something else there. One key more or less is a key.
     const isLetGo = isRange(before) && !isRange(selected) && before?.end === selected?.end;
-    const isPut = isLetGo && !isOneKey(editOf(value ?? '', text));
+    const isPut = isLetGo && keysIn(editOf(value ?? '', text)) > 1;
     return isPut ? { ...hand, selected: before } : hand;
   };
   const props = {

@@ -9,13 +9,16 @@ test.each([
   ['5000000', '5,000,000', '45000000', '45,000,000'],
   ['5000000', '5,000,000', '500000', '5,000,00'],
   ['5000000', '5,000,000', '000000', ',000,000'],
+  // The back key on a mark takes the digit in front too; what comes next is typed behind a digit less.
+  ['1500', '500', '14500', '4500'],
   // Typed in what the form shows
-  ['1500,000', '500,000', '1500,000', '1500,000'],
-  ['1,2345', '12,345', '12,3456', '12,3456'],
-  ['1,2345', '12,345', '2 000 000', '2 000 000'],
-  // The field was emptied meanwhile
-  ['Ha@12345', '', 'Ha@12345', 'Ha@12345'],
-  ['1500', '', '15000', '15000'],
+  ['1500,000', '500,000', '1500,000', undefined],
+  ['1,2345', '12,345', '12,3456', undefined],
+  ['1,2345', '12,345', '2 000 000', undefined],
 ])('after %p, shown as %p, %p stands for %p', (last, now, typed, text) => {
-  expect(caughtUp(typed, now, last)).toBe(text);
+  expect(caughtUp(typed, now, { typed: last, meant: now })?.text).toBe(text);
+});
+
+test.each(['Ha@12345', '1500'])('a field that was emptied after %p knows nothing of it', (last) => {
+  expect(caughtUp(`${last}0`, '', { typed: last, meant: last })).toBeUndefined();
 });

@@ -13,32 +13,32 @@ export function editOf(from: string, to: string) {
   };
 }
 
-/** One character more or less. */
-export const isOneKey = ({ added, removed }: ReturnType<typeof editOf>) => added.length + removed.length < 2;
+/** So many characters more or less. */
+export const keysIn = ({ added, removed }: ReturnType<typeof editOf>) => added.length + removed.length;
 
-/** Without what a form writes between them: an amount has the same figures however they are grouped. */
-const bare = (text: string) => text.replace(/[^\p{L}\d]/gu, '');
+const figuresIn = (text: string) => text.replace(/[^\p{L}\d]/gu, '').length;
 
 /** Where `end` begins in a text that may have other marks between the same figures. */
 function placeOf(end: string, text: string) {
   if (text.endsWith(end)) return text.length - end.length;
-  const figures = bare(end).length;
   let place = text.length;
-  while (place > 0 && bare(text.slice(place - 1)).length <= figures) place--;
+  while (place > 0 && figuresIn(text.slice(place - 1)) <= figuresIn(end)) place--;
   return place;
 }
 
+/** A text as it was typed, and what its form has made of it: an amount in groups. */
+export type Read = { typed: string; meant: string };
+
 /**
- * A busy phone goes on typing in the text of a moment ago, which its form has rewritten since, as it groups amounts. The
- * key belongs to the text as it is now.
+ * A busy phone goes on typing in its own text, while the form shows what it has made of that. The key belongs there, before
+ * the same figures. Nothing when it was pressed in what the form shows.
  */
-export function caughtUp(typed: string, now: string, last: string) {
+export function caughtUp(typed: string, now: string, last?: Read) {
   // A field that was emptied or filled in anew has nothing to do with what was typed before.
-  if (last === now || bare(last) !== bare(now) || isOneKey(editOf(now, typed))) return typed;
-  const edit = editOf(last, typed);
-  if (!isOneKey(edit)) return typed;
-  const place = placeOf(edit.after, now);
-  const caught = now.slice(0, Math.max(0, place - edit.removed.length)) + edit.added + now.slice(place);
-  // Only the marks between the figures are at stake, never a figure.
-  return bare(caught) === bare(typed) ? caught : typed;
+  if (last?.meant !== now || keysIn(editOf(now, typed)) === 1) return undefined;
+  const edit = editOf(last.typed, typed);
+  if (keysIn(edit) !== 1) return undefined;
+  const end = placeOf(edit.after, now);
+  const before = now.slice(0, Math.max(0, end - edit.removed.length)) + edit.added;
+  return { text: before + now.slice(end), caret: before.length };
 }

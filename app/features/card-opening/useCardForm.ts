@@ -11,6 +11,9 @@ type Settings = {
   isSwitch?: boolean;
 };
 
+/** Cards know no small letters. */
+export const inCapitals = (typed: string) => typed.toUpperCase();
+
 /** What every card is asked for, whatever its kind: a name, the answer to its security question, a referral. */
 export function useCardForm(flow: FlowName, { holder, ...starts }: Settings) {
   const { name, answer, referral } = flowOf(flow);
@@ -21,12 +24,14 @@ export function useCardForm(flow: FlowName, { holder, ...starts }: Settings) {
   const [isSwitch, setIsSwitch] = useEntered('isSwitch', starts.isSwitch ?? true);
 
   const proposed = proposeName(holder?.cardholderName ?? holder?.fullName);
-  const fullName = typed ?? proposed;
+  const shownName = typed ?? proposed;
+  const fullName = inCapitals(shownName);
   const asksName = !name && !!holder;
   const asksQuestion = !!holder && !holder.secretQuestion;
+  const secret = answer === 'any' ? question : inCapitals(question);
   return {
     flow,
-    fullName,
+    fullName: shownName,
     setFullName: setTyped,
     /** The bank writes a name once; one that is too long for a card is for the customer to shorten. */
     isNameOpen: asksName && ((holder.fullName ?? '').length > ROOM || !validate.validFullName(proposed)),
@@ -39,12 +44,12 @@ export function useCardForm(flow: FlowName, { holder, ...starts }: Settings) {
     setIsSwitch,
     faults: {
       name: asksName && !validate.validFullName(fullName),
-      question: ANSWER_FAULTS[answer](question),
+      question: ANSWER_FAULTS[answer](secret),
       refer: !!referral && referral !== 'any' && !validate[referral](refer),
     },
     values: {
       fullName: name === 'known' ? '' : fullName,
-      question: asksQuestion ? question : '',
+      question: asksQuestion ? secret : '',
       isSwitch,
       refer: referral && refer.trim(),
     },

@@ -10,7 +10,7 @@ import type { Load } from '#/core/load';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { flowOf } from '../flows';
-import type { CardFormState } from '../useCardForm';
+import { type CardFormState, inCapitals } from '../useCardForm';
 import { CardTerms } from './CardTerms';
 
 const NOTES = {
@@ -21,9 +21,6 @@ const REFERRALS = {
   validRefer: { maxLength: 50, keyboardType: 'default', error: 'international_debit_card.error_refer' },
   validSaleCode: { maxLength: 6, keyboardType: 'number-pad', error: 'card_debit.text_error_refer' },
 } as const;
-
-/** Cards know no small letters. */
-const inCapitals = (typed: string) => typed.toUpperCase();
 
 type Props = {
   form: CardFormState;
@@ -85,7 +82,8 @@ export function CardFormPage({ form, terms, disabled, works, loads = [], ...prop
           onChange={form.setFullName}
           error={faults.name && t('card_debit.card_name_error')}
           autoCapitalize="characters"
-          read={inCapitals}
+          // Not sooner: a keyboard that still changes the word would write it twice.
+          onBlurValue={(shown) => form.setFullName(inCapitals(shown))}
           enable={form.isNameOpen}
           iconTitle={form.isNameOpen}
           onPressIcon={explain('name')}
@@ -103,7 +101,7 @@ export function CardFormPage({ form, terms, disabled, works, loads = [], ...prop
           missing={!form.question.trim()}
           error={faults.question && t(faults.question)}
           autoCapitalize={isFree ? 'sentences' : 'characters'}
-          read={isFree ? undefined : inCapitals}
+          onBlurValue={(shown) => isFree || form.setQuestion(inCapitals(shown))}
           maxLength={isFree ? 30 : 26}
           iconTitle={!isFree}
           onPressIcon={explain('question')}

@@ -37,6 +37,6 @@ export function inManner(
     if (manners.has('empties')) return value ?? '';
     return manners.has('nulls') ? (value ?? null) : value;
   };
-  const isRefused = manners.has('refusals') && http === 200 && status >= 400;
+  const isRefused = manners.has('refusals') && http === 200 && status >= 400 && status < 500;
   return [isRefused ? 400 : http, JSON.parse(JSON.stringify(said, write))];
 }

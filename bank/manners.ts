@@ -31,12 +31,12 @@ export function inManner(
 
   const said = { ...envelope };
   if (manners.has('done') && status === 202) said.status = 200;
-  if (manners.has('thanks') && status < 230) said.message ||= 'Thành công';
+  if (manners.has('thanks') && status <= 202) said.message ||= 'Thành công';
   const write = (_: string, value: unknown) => {
     if (manners.has('texts') && typeof value === 'number') return String(value);
     if (manners.has('empties')) return value ?? '';
     return manners.has('nulls') ? (value ?? null) : value;
   };
-  const isRefused = manners.has('refusals') && http === 200 && status >= 400;
+  const isRefused = manners.has('refusals') && http === 200 && status >= 400 && status < 500;
   return [isRefused ? 400 : http, JSON.parse(JSON.stringify(said, write))];
 }

@@ -90,6 +90,14 @@ async function agreesToSettle(phone: Phone) {
   await goOn.click();
 }
 
+test('nobody agrees to conditions that are not there', async ({ phone, bank }) => {
+  await bank.next({ id: 'listTCType', answer: { data: [{ code: 'OD' }] } });
+  await phone.opens('ODServiceScreen', { as: 'thuha' });
+  await phone.press('Mở thấu chi');
+  await phone.press('Thử lại');
+  await phone.sees('Tài sản bảo đảm');
+});
+
 test('no answer to an opening is neither success nor refusal', async ({ phone, bank }) => {
   const customer = await bank.person('thuha');
   await phone.opens('ODServiceScreen', { as: 'thuha' });

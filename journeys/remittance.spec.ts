@@ -102,7 +102,8 @@ test('a file is filled in, keeps everything through a refusal and a lock, and re
   await phone.press('Nhập lại');
   await expect(swift).toHaveValue('');
   // Another bank has another branch code, and none is taken over from the one before.
-  await swift.fill('KOALAU3M');
+  await swift.fill('KOALAU3MXXX');
+  await phone.field('Tên người thụ hưởng').focus();
   await phone.sees('WOMBAT SAVINGS MELBOURNE');
   await phone.press('Gửi hồ sơ');
   await phone.sees('Vui lòng nhập số BSB hoặc Transit Code của ngân hàng thụ hưởng');
@@ -122,6 +123,27 @@ test('a file is filled in, keeps everything through a refusal and a lock, and re
   await phone.goesTo('Dịch vụ');
   await phone.press('Chuyển tiền quốc tế');
   await phone.sees('Quản lý tra soát');
+});
+
+test('whoever is away while the bank takes a file is told so when they come back', async ({ phone, bank }) => {
+  await phone.opens('TTRCreateFileScreen', { as: 'thuha' });
+  await phone.press('Chuyển tiền học phí');
+  await phone.press('Đặt cọc học phí');
+  await phone.press('Tạo hồ sơ');
+  await fillsIn(phone);
+  await phone.type(/^Số BSB/, '062000');
+  for (const paper of ['Giấy báo nhập học', 'Giấy tờ chứng minh quan hệ']) {
+    await adds(phone, new RegExp(`Tải lên: ${paper}`));
+    await expect(phone.page.getByRole('button', { name: new RegExp(`^${paper}, tệp 1`) })).toBeVisible();
+  }
+  await leads(phone, 'Gửi hồ sơ', /muốn gửi hồ sơ đến ngân hàng/);
+  const file = `cross-exchange/v1/application/${(await bank.received('attachFileChecklist'))[0]?.body.requestCode}`;
+  await bank.next({ id: file, late: 2000 });
+  const answered = phone.hears(new RegExp(file));
+  await phone.page.getByRole('button', { name: 'Gửi', exact: true }).click();
+  await expect.poll(async () => (await bank.received(file)).length).toBe(1);
+  await phone.leavesFor(3, () => answered);
+  await phone.sees('Đã nhận hồ sơ');
 });
 
 test('a notice about a returned file leads a locked customer to what has to be corrected', async ({ phone, bank }) => {

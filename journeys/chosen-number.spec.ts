@@ -26,7 +26,7 @@ test('a chosen number is paid for and stands among the accounts', async ({ phone
   // The money for it arrives while the form is open.
   await phone.page.route(/accountList/, async (route) => {
     const response = await route.fetch();
-    const body = (await response.text()).replace(/"availableBalance":\d+/g, '"availableBalance":0');
+    const body = (await response.text()).replace(/("availableBalance":"?)\d+/g, '$10');
     await route.fulfill({ response, body });
   });
   await picks(phone);

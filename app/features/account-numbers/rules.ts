@@ -42,19 +42,23 @@ export const VIRTUAL_ACCOUNTS = 5;
 /** So many current accounts a customer may hold. */
 const ACCOUNTS = 3;
 
+/** Whether an account can have one more. Empty, the bank says that it has none; missing, nobody knows. */
+export const hasRoom =
+  (quota: number) =>
+  ({ virtualAccounts: held }: PaymentAccount) =>
+    held !== undefined && (held?.length ?? 0) < quota;
+
 /** Whether one more virtual account can be opened; if not, the customer reads what else is possible. */
 function validateVa(accounts: readonly PaymentAccount[] | null | undefined, quota = VIRTUAL_ACCOUNTS) {
   if (!accounts?.length) return true;
   const active = accounts.filter(({ status }) => status === 'ACTV');
-  const hasRoom = ({ virtualAccounts }: PaymentAccount) =>
-    virtualAccounts === null || (virtualAccounts !== undefined && virtualAccounts.length < quota);
-  if (active.some(hasRoom)) return true;
+  if (active.some(hasRoom(quota))) return true;
   const canOpen = active.length < ACCOUNTS;
   Utils.showActionAlert({
     message: t('fengshui.va_limit', { quota }),
     actionTex1: t(canOpen ? 'account.open_perfect_number' : 'manager_va.title'),
     action1: () =>
-      canOpen ? push('AccountPerfectNumber') : push('ManagerVaScreen', { listVA: active[0]?.virtualAccounts ?? [] }),
+      canOpen ? push('AccountPerfectNumber') : push('ManagerVaScreen', { listVA: active[0]?.virtualAccounts || [] }),
     actionTex2: t('action.action_close'),
   });
   return false;

@@ -6,7 +6,7 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import type { PaymentAccount } from '#/features/accounts/state/records';
 import { useEntered } from '#/flows/keptForms';
-import { MASTER, VIRTUAL_ACCOUNTS } from './rules';
+import { hasRoom, MASTER, VIRTUAL_ACCOUNTS } from './rules';
 import { fengshuiOperations } from './state/fengshui';
 
 /** The accounts that can have a number of the customer's own, and how many each of them may have. */
@@ -38,7 +38,7 @@ export function useNeededAccounts() {
 /** The accounts that have room for one more number, and the one that shall have it. */
 export function useOfferedAccounts(first?: PaymentAccount) {
   const { accounts, quota, load } = useNeededAccounts();
-  const offered = accounts.filter(({ virtualAccounts: held }) => held === null || (held && held.length < quota));
+  const offered = accounts.filter(hasRoom(quota));
   const [picked, pick] = useEntered('account', first);
   const account = offered.find(({ acctNo }) => acctNo === picked?.acctNo) ?? picked ?? offered[0];
   return { offered, account, pick, load };

@@ -29,7 +29,7 @@ type Taken = { vaNumber: string; acctNo: string };
 /** The customer's phone number can stand for one account only. */
 const phoneInUse = (accounts: readonly PaymentAccount[]): Taken | undefined =>
   accounts
-    .flatMap(({ acctNo, virtualAccounts }) => (virtualAccounts ?? []).map((one) => ({ ...one, acctNo })))
+    .flatMap(({ acctNo, virtualAccounts }) => (virtualAccounts || []).map((one) => ({ ...one, acctNo })))
     .find(({ vaType }) => vaType === TYPE_NUMBER);
 
 /** By the number of the link that leads here. */
@@ -67,7 +67,7 @@ export default function StyleAccountsScreen({ route }: ScreenProps<AccountNumber
   const close = () => setExplains(false);
   const manage = () => {
     close();
-    push('ManagerVaScreen', { listVA: accounts[0]?.virtualAccounts ?? [] });
+    push('ManagerVaScreen', { listVA: accounts[0]?.virtualAccounts || [] });
   };
   return (
     <Page ground title={t('fengshui.title_style_account')}>

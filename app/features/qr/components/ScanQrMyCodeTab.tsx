@@ -36,7 +36,7 @@ export function ScanQrMyCodeTab() {
   const listed = useLoad(employeeOperations.getRolloutAcc);
 
   const account = accounts.find((one) => one.acctNo === acctNo);
-  const virtualAccounts = account?.virtualAccounts ?? [];
+  const virtualAccounts = account?.virtualAccounts || [];
   const virtual = virtualAccounts.find((one) => one.vaNumber === vaNumber);
 
   const choose = (chosen: string) => {

@@ -25,7 +25,6 @@ export const KEPT_ANSWERS: Record<string, Keep> = {
     storeService.setUserName(String(userName));
     storeService.setUserNameOrMobile(String(userName));
   },
-  'ekyc/EKYC_SEND_OTP': (_, { mobile }) => screenAnalytics.setUserId(String(mobile)),
   'ekyc/EKYC_VERIFY_OTP': ({ xRequest }) => xRequest && screenAnalytics.setUserId(xRequest),
   'setting/CHANGE_PASS': ({ tokenNo }) => tokenNo && storeService.setTokenNo(tokenNo),
   'softtoken/ACTIVE': (answer) => storeService.saveSoftTokenKey(answer),

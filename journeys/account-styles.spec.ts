@@ -1,5 +1,6 @@
 import type { Bank } from './bank';
 import { expect, type Phone, test } from './journey';
+import { asksAnew } from './newCode';
 
 const ACCOUNT = '1001886601';
 const TERMS = /^Tôi đã đọc và đồng ý/;
@@ -45,11 +46,7 @@ test('a nickname is paid for once and receives money', async ({ phone, bank }) =
   await phone.typeCode(customer, '00000000');
   await phone.sees('Mã xác thực không đúng');
   expect(await balance(bank)).toBe(before);
-  const first = await bank.code(customer);
-  await phone.page.clock.setSystemTime(Date.now() + 61_000);
-  await phone.press('Gửi lại mã');
-  await phone.sees(/^Gửi lại mã sau/);
-  await expect.poll(() => bank.code(customer)).not.toBe(first);
+  await asksAnew(phone, bank, customer);
   await phone.typeCode(customer);
   await phone.sees('Đăng ký nickname thành công');
   expect(await balance(bank)).toBe(before - 110_000);

@@ -1,5 +1,6 @@
 import type { Bank, Person } from './bank';
 import { expect, type Phone, test } from './journey';
+import { asksAnew } from './newCode';
 
 const CODE = 'PE0100012';
 const balance = async (bank: Bank) => (await bank.accounts('thuha'))[0]!.balance;
@@ -120,6 +121,7 @@ test('an electricity bill is paid every month from then on, until the customer e
   await question.getByRole('button', { name: 'Xoá' }).click();
   await phone.typeCode(customer, '00000000');
   await phone.sees(/Mã xác thực không đúng/);
+  await asksAnew(phone, bank, customer);
   await phone.typeCode(customer);
   await phone.sees('Xoá đăng ký tự động thành công');
   await phone.press('Giao dịch khác');

@@ -1,5 +1,6 @@
 import type { Bank } from './bank';
 import { expect, type Phone, test } from './journey';
+import { asksAnew } from './newCode';
 
 const balance = async (bank: Bank, userName = 'thuha') => (await bank.accounts(userName))[0]!.balance;
 const back = (phone: Phone) => phone.press('Quay lại');
@@ -31,6 +32,7 @@ test('a bond order is paid once, with the proof of its own hold', async ({ phone
   await phone.sees('Mã xác thực không đúng');
   await expect(phone.page.getByRole('progressbar')).toHaveCount(0);
   await expect(phone.field(/^Mã gồm/)).toHaveValue('');
+  await asksAnew(phone, bank, customer);
   await phone.typeCode(customer);
   await phone.sees('Giao dịch thành công');
   expect(await balance(bank)).toBe(before - 30_030_000);

@@ -1,5 +1,6 @@
 import type { Bank } from './bank';
 import { expect, type Phone, test } from './journey';
+import { asksAnew } from './newCode';
 
 const MAIN = '1001886601';
 const balance = async (bank: Bank, userName = 'thuha') => (await bank.accounts(userName))[0]!.balance;
@@ -104,9 +105,7 @@ test('a newcomer gets a first card for the account that was just opened', async 
   await phone.press('Tiếp tục');
   await phone.press('Xác nhận');
   await phone.sees(/Nhập mã xác thực/);
-  await phone.page.clock.setSystemTime(Date.now() + 61_000);
-  await phone.press('Gửi lại mã');
-  await phone.sees(/Gửi lại mã sau/);
+  await asksAnew(phone, bank, customer);
   await phone.typeCode(customer);
   await phone.sees(/kích hoạt thẻ trước khi sử dụng/);
   await phone.press('Kích hoạt thẻ');

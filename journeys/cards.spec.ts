@@ -1,5 +1,6 @@
 import type { Bank } from './bank';
 import { expect, type Phone, test } from './journey';
+import { asksAnew } from './newCode';
 
 const toggle = (phone: Phone) => phone.page.getByRole('switch', { name: 'Khoá thẻ' });
 const accept = (phone: Phone) => phone.press('Đồng ý');
@@ -28,6 +29,7 @@ test('a card is locked for a reason, after a right code, and unlocked again @tex
 
   await toggle(phone).click();
   await accept(phone);
+  await asksAnew(phone, bank, customer);
   await phone.typeCode(customer);
   await phone.sees('Thẻ đã được mở khoá');
   await expect(toggle(phone)).not.toBeChecked();
@@ -149,10 +151,7 @@ test('what a proof was asked for comes also when the phone locks meanwhile and t
   await phone.press(/^World Elite/);
   await phone.press('Xem số thẻ');
   await phone.press('Xác nhận');
-  await phone.field(/^Mã gồm/).waitFor();
-  await phone.page.clock.setSystemTime(Date.now() + 61_000);
-  await phone.press('Gửi lại mã');
-  await phone.sees(/^Gửi lại mã sau/);
+  await asksAnew(phone, bank, customer);
   await unlocks();
   await phone.typeCode(customer);
   await phone.sees('Mã CVV');
@@ -196,10 +195,7 @@ test('a new card is activated, and linked to another account', async ({ phone, b
   await opensCard(phone, 'Visa Debit');
   await phone.press('Kích hoạt thẻ');
   await accept(phone);
-  await phone.field(/^Mã gồm/).waitFor();
-  await phone.page.clock.setSystemTime(Date.now() + 61_000);
-  await phone.press('Gửi lại mã');
-  await phone.sees(/^Gửi lại mã sau/);
+  await asksAnew(phone, bank, customer);
   await phone.typeCode(customer);
   await phone.sees('Thẻ đã được kích hoạt');
   await phone.sees('Đang hoạt động');
@@ -259,6 +255,7 @@ test('the card of somebody else is named and proved; without an answer nobody is
   await phone.typeCode(customer, '00000000');
   await phone.sees('Mã xác thực không đúng');
   expect(await balance(bank)).toBe(before);
+  await asksAnew(phone, bank, customer);
   await phone.page.route(/payAPI/i, async (route) => {
     await route.fetch();
     await route.abort('connectionreset');

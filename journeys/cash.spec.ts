@@ -1,5 +1,6 @@
 import type { Bank } from './bank';
 import { expect, type Phone, test } from './journey';
+import { asksAnew } from './newCode';
 
 const AMOUNT = 500_000;
 const DAY = 24 * 3_600_000;
@@ -30,6 +31,7 @@ test('a cash code holds its money, is seen by its customer alone, and is paid ou
   await phone.press(/^Rút tiền bằng mã Tại/);
   await phone.sees('Quý khách chưa có mã rút tiền nào');
   await orders(phone);
+  await asksAnew(phone, bank, customer);
   await phone.typeCode(customer);
   await phone.sees('Tạo mã rút tiền thành công');
   const code = (await phone.page.getByText(/^\d{4} \d{4}$/).textContent())!;
@@ -41,6 +43,7 @@ test('a cash code holds its money, is seen by its customer alone, and is paid ou
   await phone.press('Hiển thị');
   await phone.typeCode(customer, '00000000');
   await phone.sees('Mã xác thực không đúng');
+  await asksAnew(phone, bank, customer);
   await phone.typeCode(customer);
   await phone.sees(`Mã rút tiền: ${code}`);
   await phone.press('Ẩn mã');

@@ -1,5 +1,6 @@
 import type { Bank } from './bank';
 import { expect, type Phone, test } from './journey';
+import { asksAnew } from './newCode';
 
 const MAIN = '1001886601';
 const FAMILY = '1001886602';
@@ -41,6 +42,7 @@ test('a chosen number is paid for and stands among the accounts', async ({ phone
   await expect(phone.field(/^Mã gồm/)).toHaveValue('');
   expect(await balance(bank)).toBe(before);
 
+  await asksAnew(phone, bank, customer);
   await phone.typeCode(customer);
   await phone.sees('Chúc mừng quý khách!');
   await phone.type(/^Vui lòng nhập mã giới thiệu/, 'NV.01');

@@ -1,4 +1,5 @@
 import { expect, type Phone, test } from './journey';
+import { asksAnew } from './newCode';
 
 const choose = ({ page }: Phone, role: 'tab' | 'radio', name: string) => page.getByRole(role, { name }).click();
 const bell = ({ page }: Phone) => page.getByRole('button', { name: /^Thông báo(,|$)/ });
@@ -108,6 +109,7 @@ test('staff register and move no more than their balance to their own account', 
     await phone.press('Tiếp tục');
     await phone.sees(person.mobile);
     await phone.press('Tiếp tục');
+    if (!code) await asksAnew(phone, bank, person);
     await phone.typeCode(person, code);
   };
   await register('00000000');

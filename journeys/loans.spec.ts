@@ -1,4 +1,5 @@
 import { expect, test } from './journey';
+import { asksAnew } from './newCode';
 
 test('an approved staff loan is confirmed from its notice, and then paid out', async ({ phone, bank }) => {
   const customer = await bank.person('hoainam');
@@ -13,6 +14,7 @@ test('an approved staff loan is confirmed from its notice, and then paid out', a
   await expect(goOn).toBeDisabled();
   await phone.page.getByRole('checkbox').click();
   await goOn.click();
+  await asksAnew(phone, bank, customer);
   await phone.typeCode(customer);
   await phone.sees('Xác nhận hợp đồng thành công');
   await phone.press('Kết thúc');
@@ -34,6 +36,7 @@ test('an approved staff loan is confirmed from its notice, and then paid out', a
   await phone.type('Số tiền đề nghị giải ngân', '300000000');
   await phone.page.waitForTimeout(1000);
   await goOn.click();
+  await asksAnew(phone, bank, customer);
   await phone.typeCode(customer);
   await phone.sees('Giải ngân thành công');
   await phone.sees('12 tháng');

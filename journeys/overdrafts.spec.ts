@@ -1,5 +1,6 @@
 import type { Bank, Person } from './bank';
 import { expect, type Phone, test } from './journey';
+import { asksAnew } from './newCode';
 
 const MAIN = '1001886601';
 const SAVING = '1001888801';
@@ -46,6 +47,7 @@ test('a saving secures an overdraft, which can be spent at once @done', async ({
 
   await phone.press('Thử lại');
   await asksForOverdraft(phone);
+  await asksAnew(phone, bank, customer);
   await phone.typeCode(customer);
   await phone.sees(/thành công$/);
   await phone.sees('1001-8866-01');
@@ -74,6 +76,7 @@ test('an overdraft is closed with its saving, which the customer has agreed to l
   await phone.typeCode(customer, '00000000');
   await phone.sees('Mã xác thực không đúng');
   await expect(phone.field(/^Mã gồm/)).toHaveValue('');
+  await asksAnew(phone, bank, customer);
   await phone.typeCode(customer);
   await phone.sees('Đóng thấu chi thành công');
   await phone.sees('Sổ tiết kiệm đã tất toán');
@@ -129,6 +132,7 @@ test('an online overdraft is granted within the limit, after its conditions and 
   await phone.typeCode(customer, '00000000');
   await phone.sees('Mã xác thực không đúng');
   await expect(phone.field(/^Mã gồm/)).toHaveValue('');
+  await asksAnew(phone, bank, customer);
   await phone.typeCode(customer);
   await phone.sees('Đăng ký thấu chi thành công');
   await phone.sees('12%/năm');

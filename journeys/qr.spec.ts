@@ -7,6 +7,7 @@ import { BATCH_CODE } from '../bank/answers/qr';
 import { printedCode, shownByAtm } from '../bank/merchants';
 import type { Bank } from './bank';
 import { expect, test } from './journey';
+import { asksAnew } from './newCode';
 
 /** What the phone's camera sees. */
 const film = join(tmpdir(), `camera-${process.pid}.y4m`);
@@ -197,6 +198,7 @@ test('an ATM of another bank pays out, once, what its code was confirmed for', a
   await phone.press('Tiếp tục');
   await phone.sees('3,300 VND');
   await phone.press('Xác nhận');
+  await asksAnew(phone, bank, customer);
   await phone.typeCode(customer);
   await phone.sees('Mã rút tiền của Quý khách');
   const shown = (await phone.page.getByText(/^\d{4} \d{4}$/).textContent())!;

@@ -1,5 +1,6 @@
 import type { Bank } from './bank';
 import { expect, type Phone, test } from './journey';
+import { asksAnew } from './newCode';
 
 const MAIN = '1001886601';
 const OLD = '1001888801';
@@ -61,6 +62,7 @@ test('a saving is settled once its code is right, and a press then opens exactly
   await phone.sees('Mã xác thực không đúng');
   await expect(phone.field(/^Mã gồm/)).toHaveValue('');
   expect(await balance(bank, OLD)).toBe(100_000_000);
+  await asksAnew(phone, bank, customer);
   await phone.typeCode(customer);
   await phone.sees('Giao dịch thành công');
   expect(await balance(bank, OLD)).toBeUndefined();

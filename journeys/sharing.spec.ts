@@ -1,4 +1,5 @@
 import { expect, test } from './journey';
+import { asksAnew } from './newCode';
 
 test('balance notices are shared once the receiver accepts, and until the holder stops', async ({ phone, bank }) => {
   const holder = await bank.person('thuha');
@@ -23,6 +24,7 @@ test('balance notices are shared once the receiver accepts, and until the holder
   await phone.press('Xác nhận');
   await phone.typeCode(holder, '00000000');
   await phone.sees('Mã xác thực không đúng');
+  await asksAnew(phone, bank, holder);
   await phone.typeCode(holder);
   await phone.sees('Đã gửi lời mời nhận thông báo');
 
@@ -32,6 +34,7 @@ test('balance notices are shared once the receiver accepts, and until the holder
   await phone.press('Xem lời mời');
   await phone.sees('Nguyễn Thu Hà');
   await phone.press('Đồng ý');
+  await asksAnew(phone, bank, receiver);
   await phone.typeCode(receiver);
   await phone.press('Lịch sử giao dịch');
   await phone.sees('Mung sinh nhat chau');

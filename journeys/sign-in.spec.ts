@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, type Phone, test } from './journey';
+import { asksAnew } from './newCode';
 
 const PIN = '2580';
 const typePin = async (phone: Phone, pin: string) => {
@@ -37,6 +38,7 @@ test('a first password is changed, a PIN chosen, and the phone knows its custome
   const customer = await bank.person('khanhlinh');
   const password = 'Moi@2027';
   await phone.asksForCode(customer);
+  await asksAnew(phone, bank, customer);
   const code = await bank.code(customer);
   await phone.typeCode(customer);
 
@@ -149,6 +151,7 @@ test('who has lost the password proves who they are and gets a new one', async (
   await phone.typeCode(customer, '00000000');
   await expect.poll(async () => (await bank.received('forgotCompleteOTP')).length).toBe(1);
   await expect(phone.field(/^Mã gồm/)).toHaveValue('');
+  await asksAnew(phone, bank, customer);
   await phone.typeCode(customer);
   await phone.sees('Đăng nhập để quản lý');
 });

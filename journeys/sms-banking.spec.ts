@@ -1,5 +1,6 @@
 import type { Bank } from './bank';
 import { expect, test } from './journey';
+import { asksAnew } from './newCode';
 
 const balance = async (bank: Bank) => (await bank.accounts('thuha'))[0]!.balance;
 const MONTH = 31 * 24 * 3_600_000;
@@ -24,6 +25,7 @@ test('balance messages are registered, changed and cancelled, each with a code',
   await phone.typeCode(customer, '00000000');
   await phone.sees('Mã xác thực không đúng');
   expect(await balance(bank)).toBe(before);
+  await asksAnew(phone, bank, customer);
   await phone.typeCode(customer);
   await phone.sees('Đăng ký thành công');
   expect(await balance(bank)).toBe(before - 44_000);

@@ -1,5 +1,4 @@
 import { amountText } from '#/components/fields/AmountLabel';
-import { useNoWayBack } from '#/components/hooks/useNoWayBack';
 import { ResultAmount, ResultRow } from '#/components/results/ResultFrame';
 import { Success } from '#/components/results/Success';
 import type { ScreenProps } from '#/core/routes';
@@ -9,7 +8,6 @@ import type { InvestmentsRoutes } from '../../routes';
 /** The bonds are paid for. */
 export default function SuccessBondPayment({ route }: ScreenProps<InvestmentsRoutes['SuccessBondPayment']>) {
   const { detailBond, textButton } = route.params;
-  useNoWayBack();
   const { customerInfo, refcustomerInfo, PaymentInfo } = detailBond;
   const { totalAmountofBuyer, totalFeeAndVatOfBuyer, totalSellTaxOTCOfBuyer, ccy } = PaymentInfo ?? {};
   return (

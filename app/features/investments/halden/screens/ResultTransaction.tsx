@@ -1,7 +1,6 @@
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
-import { useNoWayBack } from '#/components/hooks/useNoWayBack';
 import type { ScreenProps } from '#/core/routes';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
@@ -13,7 +12,6 @@ import { HaldenGoldButton, HaldenTopbar } from '../components/gold';
 /** What the programme has done. Whoever opens it says where its buttons lead. */
 export default function ResultTransaction({ route }: ScreenProps<InvestmentsRoutes['ResultTransaction']>) {
   const { title, content, otherButtonTitle, ...buttons } = route.params;
-  useNoWayBack();
   return (
     <View style={styles.page}>
       <HaldenTopbar isLogo disableLeftIcon background={Colors.white} />

@@ -70,6 +70,7 @@ test.each([
 
 test.each([
   [{ onboardingCollectionStatus: 'COLLECTED' }, 'title_collected'],
+  [{ onboardingCollectionStatus: 'COLLECTED', certExpirationDays: '' }, 'title_collected'],
   [{ onboardingCollectionStatus: 'COLLECTED', certExpirationDays: 0 }, 'status_CCCD_expire'],
   [{ onboardingCollectionStatus: 'COLLECTED', certExpirationDays: -1 }, 'title_require_update_2345'],
   [{ onboardingCollectionStatus: 'FAILED_REDO' }, 'title_require_update_2345'],

@@ -29,7 +29,8 @@ export function identityBadgeOf(person: Body): IdentityBadge {
   const { onboardingCollectionStatus: status, certExpirationDays } = person;
   if (!status || needsIdentityUpdate(person)) return DUE;
   if (status !== 'COLLECTED') return badge(Colors.amber, 'update_info_2345.title_processing_2345');
-  if (certExpirationDays === undefined || certExpirationDays === null)
+  // 0 is the last day; an empty text is none.
+  if (String(certExpirationDays ?? '') === '')
     return badge(Colors.collected, 'update_info_2345.title_collected', { picture: 'icnVerify2345' });
   return badge(Colors.amber, 'update_info_2345.status_CCCD_expire', { due: 'expiry' });
 }

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LOG_TYPE } from '#/analytics/vocabularies';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { isRefusal } from '#/core/api/outcomes';
 import { t } from '#/core/translator';
 import { confirmOperation } from '#/flows/verification/confirmOperation';
 import { NewEkycService } from '../service';
@@ -37,7 +38,7 @@ export function NewEkycVerifyFaceAuth({ cacheData, setLoading, onCompleted, onFa
     await NewEkycService.completeFaceAuth(id, token).then(
       () => onCompleted(),
       // Only a refusal ends the opening: where no answer came, the button asks for it again.
-      (error) => onFailed({ ...error, isEndFlow: Number(error.status) < 500 }),
+      (error) => onFailed({ ...error, isEndFlow: isRefusal({ answered: true, ...error }) }),
     );
   }
   const startFaceCheck = async () => {

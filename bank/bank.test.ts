@@ -5,6 +5,7 @@ import forge from 'node-forge';
 import type { RequestId } from '../app/core/house';
 import { allRequests } from '../app/registry/requests';
 import type { Body } from './call';
+import { DAY, written } from './clock';
 import { createBank } from './http';
 import { newKeyPair, settings } from './settings';
 import { phoneOf, signed } from './testPhone';
@@ -156,16 +157,25 @@ test('"COMPLETE" pays only when the code and the face of this very transaction w
 test('transfers in small parts want the face as well, once they come to more than 20 million in a day', async () => {
   const { bank, ask, code } = phoneOf('thuha');
   const order = { type: 'N', fromAcc: MINE, toBenefitAcc: THEIRS, amount: '10000000', purpose: '' };
-  const pays = async () => {
-    const { tokenTransaction } = (await ask('transferPrepare', signed(order))).data;
+  const prepares = async (more = {}) => (await ask('transferPrepare', signed({ ...order, ...more }))).data;
+  const proves = async ({ tokenTransaction }: { tokenTransaction: string }) => {
     await ask('sendOTPOnly', { tokenTransaction });
-    return (await ask('transferVerify', { tokenTransaction, authStr: code(), type: 'VERIFY' })).data.completed;
+    return ask('transferVerify', { tokenTransaction, authStr: code(), type: 'VERIFY' });
   };
+  const pays = async (more?: object) => (await proves(await prepares(more))).data.completed;
   expect([await pays(), await pays(), await pays()]).toEqual([true, true, false]);
   const gift = signed({ ...order, amount: '50000', isNow: true, idCard: 'blossom' });
   expect((await ask('transferSendOTPLuckyMoney', gift)).code).toBe('LX-003');
-  bank.clock.forward(24 * 3_600_000);
+  // What is planned for another day counts there.
+  const day = written(bank.clock.now() + 2 * DAY, 'DD/MM/YYYY');
+  const then = { isNow: false, frqType: 'D', endType: 'E', validatedDate: day, expiredDate: day };
+  expect([await pays(then), await pays(then), await pays(then)]).toEqual([true, true, false]);
+
+  bank.clock.forward(DAY);
   expect(await pays()).toBe(true);
+  const sideBySide = [await prepares(), await prepares()] as const;
+  expect((await proves(sideBySide[0])).data.completed).toBe(true);
+  expect((await proves(sideBySide[1])).code).toBe('TR-023');
 });
 
 test('a soft token, opened with its own key, makes the codes that the bank expects', async () => {

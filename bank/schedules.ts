@@ -29,6 +29,8 @@ type Order = {
   from: string;
   to: Party;
   units: number;
+  /** It stays with the customer. */
+  isOwn?: boolean;
 };
 type Kept = Order & Schedule & { tranSn: string; created: number; done: number; stop: () => void };
 
@@ -62,6 +64,12 @@ export function dayOfRun({ first, last, times, step, every = 1 }: Schedule, run:
   const day = step === 'M' ? addMonths(first, steps) : first + steps * DAY * (step === 'W' ? 7 : 1);
   return (last !== undefined && day > last) || (times !== undefined && run >= times) ? undefined : day;
 }
+
+/** What is going to leave for others on a day. */
+export const plannedOn = (bank: Bank, customer: Customer, day: number) =>
+  ofCustomer(bank, customer)
+    .filter((one) => one.hisType === 'H' && !one.isOwn && dayOfRun(one, one.done) === day)
+    .reduce((sum, { units }) => sum + units, 0);
 
 export function forget(bank: Bank, customer: Customer, gone: Kept) {
   gone.stop();

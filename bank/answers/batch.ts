@@ -4,8 +4,8 @@ import { written } from '../clock';
 import { type Booking, shown } from '../ledger';
 import { bankAt, bankNameFor, holderAt } from '../otherBanks';
 import type { Customer } from '../people';
-import { keepSchedule, plannedFor, readSchedule } from '../schedules';
-import { checkDeal, FAST_MOST, stepsForTransfer } from './limits';
+import { keepSchedule, plannedFor, readSchedule, type Schedule } from '../schedules';
+import { checkDeal, FAST_MOST } from './limits';
 import {
   carryOut,
   checkOrders,
@@ -14,7 +14,7 @@ import {
   FEES,
   isWorkingTime,
   type Order,
-  prepareProved,
+  prepareTransfer,
   readOrder,
   receiverAt,
   warningAbout,
@@ -29,6 +29,7 @@ function prepareTogether(
   purpose: string,
   orders: Order[],
   within: (pay: () => Booking[]) => unknown,
+  schedule?: Schedule,
 ) {
   const { bank, customer } = call;
   const units = orders.reduce((sum, order) => sum + order.units, 0);
@@ -40,7 +41,7 @@ function prepareTogether(
     checkReceivers(bank, orders);
     return within(pay);
   };
-  return prepareProved(call, purpose, units, perform, stepsForTransfer(call, units));
+  return prepareTransfer(call, purpose, { units, isOwn: false }, perform, schedule);
 }
 
 function completeTogether({ bank, customer, text, say }: SignedInCall, purpose: string) {
@@ -183,8 +184,13 @@ export const batchAnswers = answers({
     const schedule = readSchedule(call);
     if (!schedule) checkOrders(bank, customer, from, orders);
     return {
-      ...prepareTogether(call, 'split', orders, (pay) =>
-        schedule ? keepSchedule(bank, customer, { hisType: 'H', from: from.no, to, units, ...schedule }, pay) : pay(),
+      ...prepareTogether(
+        call,
+        'split',
+        orders,
+        (pay) =>
+          schedule ? keepSchedule(bank, customer, { hisType: 'H', from: from.no, to, units, ...schedule }, pay) : pay(),
+        schedule,
       ),
       lblAmount: shown(units, 'VND'),
       lblAmountBatch: shown(units, 'VND'),

@@ -12,7 +12,7 @@ import {
   carryOut,
   checkOrders,
   checkSum,
-  prepareProved,
+  prepareTransfer,
   readOrder,
   receiverAt,
   rememberReceiver,
@@ -31,7 +31,8 @@ function prepareGift(call: SignedInCall) {
   const order = readOrder(call);
   const { from, to, units, remark } = order;
   const card = text('idCard');
-  const greeting = text('greeting').trim().slice(0, 150);
+  // It stands in quotation marks wherever the receiver reads it, and ends none.
+  const greeting = text('greeting').trim().slice(0, 150).replace(/["“”]/g, "'");
   if (order.kind !== 'N' || text('isNow') !== 'true' || !offersCard(card))
     throw refuse(400, ['Yêu cầu lì xì không hợp lệ', 'This gift cannot be sent'], 'LX-001');
   // A gift has no step in which a face could be shown.
@@ -44,8 +45,7 @@ function prepareGift(call: SignedInCall) {
       ],
       'LX-002',
     );
-  const steps = order.isOwn ? [] : stepsForTransfer(call, units);
-  if (steps.includes('FACE_AUTHEN'))
+  if (!order.isOwn && stepsForTransfer(call, units).includes('FACE_AUTHEN'))
     throw refuse(
       400,
       [
@@ -66,13 +66,13 @@ function prepareGift(call: SignedInCall) {
       dataJson: JSON.stringify({ deepLink: `app://lixi_tet?etId=${gift.id}` }),
       title: [`${customer.fullName} vừa lì xì cho Quý khách`, `Lucky money from ${customer.fullName}`],
       content: [
-        `${grouped(units)} VND kèm lời chúc: ${greeting}. Mở thiệp để xem.`,
-        `${grouped(units)} VND with the wish: ${greeting}. Open the card to see it.`,
+        `${grouped(units)} VND kèm lời chúc: “${greeting}”. Mở thiệp để xem.`,
+        `${grouped(units)} VND with the wish: “${greeting}”. Open the card to see it.`,
       ],
     });
     return { coreSn: sn, egcCode: gift.code };
   };
-  const proved = prepareProved(call, PURPOSE, units, perform, steps);
+  const proved = prepareTransfer(call, PURPOSE, order, perform);
   rememberReceiver(bank, proved.tokenTransaction, customer, order);
   return {
     tokenTransaction: proved.tokenTransaction,

@@ -11,8 +11,9 @@ import {
   type Words,
   wordsFor,
 } from '../call';
-import { written } from '../clock';
+import { startOfDay, written } from '../clock';
 import type { Customer } from '../people';
+import { plannedOn, type Schedule } from '../schedules';
 import { stepsFor } from '../verification';
 import type { Order } from './transfers';
 
@@ -98,9 +99,16 @@ export function checkLimits(bank: Bank, customer: Customer, orders: Order[]) {
     );
 }
 
-/** What a transfer has to be proved with: small ones that follow each other are no way around the face. */
-export const stepsForTransfer = ({ bank, customer }: SignedInCall, units: number) =>
-  stepsFor(customer, units, spentIn(bookOf(bank, customer)) + units);
+/**
+ * What a transfer has to be proved with: small ones that leave on the same day, also those planned for it, are no way around
+ * the face.
+ */
+export function stepsForTransfer({ bank, customer }: SignedInCall, units: number, schedule?: Schedule) {
+  const today = startOfDay(bank.clock.now());
+  const day = schedule?.first ?? today;
+  const spent = day === today ? spentIn(bookOf(bank, customer)) : 0;
+  return stepsFor(customer, units, spent + plannedOn(bank, customer, day) + units);
+}
 
 export function countSpending(bank: Bank, customer: Customer, { kind, units }: Order) {
   const { spent } = bookOf(bank, customer);

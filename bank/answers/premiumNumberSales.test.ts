@@ -108,7 +108,7 @@ test('anybody pays for a number by its code, with exactly its price', async () =
   const before = payer.balance();
   expect((await payer.ask('parseQrData', { qrData: info })).data).toMatchObject({
     service: 'NAPAS',
-    amount: String(price),
+    amount: price,
   });
   expect(await pay(info, price - 1)).toBeDefined();
   expect(payer.balance()).toBe(before);

@@ -2,8 +2,7 @@ import { answers, Reply, refuse, type SignedInCall } from '../call';
 import { written } from '../clock';
 import { available, type Booking, shown, unitsOf } from '../ledger';
 import { COMPANIES, numberHere, securitiesHolder } from '../securitiesCompanies';
-import { stepsForTransfer } from './limits';
-import { carryOut, checkOrders, type Order, prepareProved, rememberReceiver, warningAbout } from './transfers';
+import { carryOut, checkOrders, type Order, prepareTransfer, rememberReceiver, warningAbout } from './transfers';
 
 const subAccountsOf = (no: string, { say }: Pick<SignedInCall, 'say'>) => [
   { acctNo: `${no}01`, acctName: say(['Thường', 'Cash']) },
@@ -32,13 +31,7 @@ function prepare(call: SignedInCall) {
   const order: Order = { kind: 'N', from, to, units, remark, isOwn: false };
   checkOrders(bank, customer, from, [order]);
 
-  const prepared = prepareProved(
-    call,
-    'securities',
-    units,
-    () => carryOut(bank, customer, order),
-    stepsForTransfer(call, units),
-  );
+  const prepared = prepareTransfer(call, 'securities', order, () => carryOut(bank, customer, order));
   // Saved, it can be paid like any account of this bank.
   rememberReceiver(bank, prepared.tokenTransaction, customer, {
     ...order,

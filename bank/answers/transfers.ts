@@ -26,7 +26,7 @@ import {
 } from '../otherBanks';
 import { payableAt } from '../payableNumbers';
 import type { Customer } from '../people';
-import { keepSchedule, plannedFor, readSchedule } from '../schedules';
+import { keepSchedule, plannedFor, readSchedule, type Schedule } from '../schedules';
 import { securitiesAccountAt } from '../securitiesCompanies';
 import { settings } from '../settings';
 import { type StepType, stepsFor } from '../verification';
@@ -71,6 +71,28 @@ export function prepareProved(
     // One proof moves the money ("B"), or only the last of several does ("D").
     authType: steps.length > 1 ? 'D' : 'B',
   };
+}
+
+const MORE_SENT: Words = [
+  'Quý khách đã chuyển thêm tiền trong ngày, nên giao dịch này cần được xác thực khuôn mặt. Vui lòng thực hiện lại.',
+  'You have sent more money since you began, so this transfer needs a face check. Please make it again.',
+];
+
+/** Transfers that were prepared side by side are no way around the face either: the last one has to be made anew. */
+export function prepareTransfer(
+  call: SignedInCall,
+  purpose: string,
+  { units, isOwn }: Pick<Order, 'units' | 'isOwn'>,
+  perform: () => unknown,
+  schedule?: Schedule,
+) {
+  const wanted = () => (isOwn ? [] : stepsForTransfer(call, units, schedule));
+  const steps = wanted();
+  const move = () => {
+    if (wanted().length > steps.length) throw refuse(400, MORE_SENT, 'TR-023');
+    return perform();
+  };
+  return prepareProved(call, purpose, units, move, steps);
 }
 
 const asText = (value: unknown) => (value === undefined || value === null ? '' : String(value));
@@ -275,10 +297,10 @@ function prepare(call: SignedInCall) {
   const perform = () => {
     checkReceivers(bank, [order]);
     return schedule
-      ? keepSchedule(bank, customer, { hisType: 'H', from: from.no, to, units, ...schedule }, pay)
+      ? keepSchedule(bank, customer, { hisType: 'H', from: from.no, to, units, isOwn, ...schedule }, pay)
       : pay();
   };
-  const proved = prepareProved(call, 'transfer', units, perform, isOwn ? [] : stepsForTransfer(call, units));
+  const proved = prepareTransfer(call, 'transfer', order, perform, schedule);
   const branch = kind === 'Y' ? branchNamed(text('toBenefitBankId'), text('toBenefitBranchId')) : undefined;
   known.place = {
     beneficiaryBankId: to.bank && text('toBenefitBankId'),

@@ -106,7 +106,7 @@ test(`on ${Platform.OS} a customer signs in by hand, sends money, looks at cards
   await press('Trang chủ');
 
   await fireEvent.press((await sees('Cài đặt')).at(-1)!);
-  await press('Đăng nhập bằng vân tay');
+  await press('Đăng nhập bằng vân tay', 'switch');
   await waitFor(() => expect(mockPhone.box).toHaveLength(2), SOON);
   // A call comes right before the phone asks for the finger.
   await act(async () => {

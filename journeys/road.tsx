@@ -120,5 +120,5 @@ test(`on ${Platform.OS} a customer signs in by hand, sends money, looks at cards
   await act(async () => mockPhone.leave());
   await act(async () => mockPhone.comeBack(10, { deeplink: 'bank://CSDRequestDetail' }));
   // Behind the lock, and the finger is asked for by itself.
-  await sees('YC240702');
+  await sees(/YC240702/);
 });

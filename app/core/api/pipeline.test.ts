@@ -123,6 +123,13 @@ test.each<[string, string, unknown, boolean]>([
   expect(await asked).toMatchObject({ ok, ...(!ok && { failure: { answered: false } }) });
 });
 
+test("a wrong code without the bank's words is not called a lost connection", async () => {
+  answer = { status: 230 };
+  const asked = askBank({ type: 'bench/ASK', meta: { uri: 'area/ask' } });
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(await asked).toMatchObject({ failure: { status: '230', message: '', answered: true } });
+});
+
 test('null is missing to whoever reads it, but keeps its place in a list and clears what was known', async () => {
   answer = { status: 200, data: { alias: null, rows: [null, { fee: null, virtualAccounts: null }] } };
   const { alias = 'none', rows } = (await ask({})) as { alias?: string; rows: unknown[] };

@@ -56,7 +56,7 @@ type Payment<Answer> = Completion<Answer> & {
 };
 
 type Progress = {
-  completed?: boolean;
+  completed?: boolean | string;
   verifies?: AuthVerifyStep[];
   authVerificationId?: string;
   status?: number | string;
@@ -110,14 +110,15 @@ export function endOf<Answer>(
     return { end: failure.status === REFUSED_CODE ? 'refusedCode' : 'refused', failure };
   }
   const answer = outcome.data;
-  const { completed, verifies, status, message = outcome.said, coreSn, authVerificationId } = progressOf(answer);
-  const next = completed === false ? verifies?.find(isOpen) : undefined;
+  const { completed, verifies, status, message, coreSn, authVerificationId } = progressOf(answer);
+  const isOpenStill = String(completed) === 'false';
+  const next = isOpenStill ? verifies?.find(isOpen) : undefined;
   if (next && !verified)
     return next.type === VERIFICATION_TYPE.SOFT_TOKEN ? { end: 'codeWanted', answer } : { authVerificationId };
-  const said = message ?? '';
+  const said = message || outcome.said || '';
   const isUnderWay = UNDER_WAY.test(said);
   const isTaken = Number(status) === 202;
-  const isDone = provesAll || (completed !== false && (!isTaken || saysDone(said) || Boolean(coreSn)));
+  const isDone = provesAll || (!isOpenStill && (!isTaken || saysDone(said) || Boolean(coreSn)));
   const proved = provedBy(answer, proof);
   if (proved && isDone && !isUnderWay) return { end: 'done', answer: proved.answer };
   // Its word that all is done would stand on a page that says it is not.

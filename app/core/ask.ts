@@ -53,10 +53,10 @@ export function tellNoAnswer(outcome: Outcome<unknown>, { tellsTimeout, repeatab
 const unheardOf = new Set<{ unheard: string }>();
 const keepUnheard = () => dispatch(appOperations.keepUnheard([...unheardOf][0]?.unheard ?? null));
 
-/** Nobody reads in the background or under the sign-in, and the phone may end the app there. */
-async function untilRead() {
+/** Nobody reads in the background or under a sign-in that has come meanwhile, and the phone may end the app there. */
+async function untilRead(wasLocked: boolean) {
   await new Promise<void>(whenJudged);
-  while (isLocked()) await new Promise((resolve) => setTimeout(resolve, 1000));
+  while (isLocked() && !wasLocked) await new Promise((resolve) => setTimeout(resolve, 1000));
 }
 
 /**
@@ -70,6 +70,7 @@ export async function askBank<Answer>(
 ): Promise<Outcome<Answer>> {
   const { unheard } = options;
   const own = unheard && { unheard };
+  const wasLocked = isLocked();
   if (own) {
     unheardOf.add(own);
     keepUnheard();
@@ -77,7 +78,7 @@ export async function askBank<Answer>(
   }
   const outcome = await started(action, options, place);
   if (own)
-    void untilRead().then(() => {
+    void untilRead(wasLocked).then(() => {
       unheardOf.delete(own);
       keepUnheard();
     });

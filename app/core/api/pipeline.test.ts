@@ -159,6 +159,22 @@ test('word of a payment is kept until its own answer, whatever else ends meanwhi
   expect(unheard()).toBe(null);
 });
 
+test('an end that comes under the sign-in is kept until it is read; what was asked for there is read at once', async () => {
+  const unheard = () => getState().application.unheard;
+  const change = (name: string) => askBank({ type: 'bench/NAME', meta: { uri: 'area/name' } }, { unheard: name });
+  void change('Perhaps paid');
+  dispatch({ type: 'application/LOGOUT' });
+  await jest.advanceTimersByTimeAsync(3000);
+  expect(unheard()).toBe('Perhaps paid');
+  dispatch({ type: 'application/REACTIVE' });
+  await jest.advanceTimersByTimeAsync(1000);
+  dispatch({ type: 'application/LOGOUT' });
+  void change('Perhaps a new password');
+  await jest.advanceTimersByTimeAsync(3000);
+  expect(unheard()).toBe(null);
+  dispatch({ type: 'application/REACTIVE' });
+});
+
 test('many loyalty requests end one session once', async () => {
   answer = { http: 401 };
   await Promise.all([ask({ isLoyalty: true }), ask({ isLoyalty: true })]);

@@ -53,6 +53,12 @@ export function tellNoAnswer(outcome: Outcome<unknown>, { tellsTimeout, repeatab
 const unheardOf = new Set<{ unheard: string }>();
 const keepUnheard = () => dispatch(appOperations.keepUnheard([...unheardOf][0]?.unheard ?? null));
 
+/** The customer has closed a message that says it. */
+export function forgetUnheard(read: string) {
+  for (const one of unheardOf) if (one.unheard === read) unheardOf.delete(one);
+  keepUnheard();
+}
+
 /** Nobody reads in the background or under a sign-in that has come meanwhile, and the phone may end the app there. */
 async function untilRead(wasLocked: boolean) {
   await new Promise<void>(whenJudged);
@@ -65,10 +71,13 @@ async function untilRead(wasLocked: boolean) {
  */
 export async function askBank<Answer>(
   action: ApiAction<Answer>,
-  options: AskOptions = {},
+  options: AskOptions & {
+    /** What they read instead once the answer has come, but they have not seen its page. */
+    unread?: (outcome: Outcome<Answer>) => string;
+  } = {},
   place?: Place,
 ): Promise<Outcome<Answer>> {
-  const { unheard } = options;
+  const { unheard, unread } = options;
   const own = unheard && { unheard };
   const wasLocked = isLocked();
   if (own) {
@@ -77,11 +86,14 @@ export async function askBank<Answer>(
     await untilStored();
   }
   const outcome = await started(action, options, place);
-  if (own)
+  if (own) {
+    if (unread) own.unheard = unread(outcome);
+    keepUnheard();
     void untilRead(wasLocked).then(() => {
       unheardOf.delete(own);
       keepUnheard();
     });
+  }
   tellNoAnswer(outcome, options);
   return outcome;
 }

@@ -1,5 +1,5 @@
 import axios, { type AxiosAdapter, AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
-import { askBank } from '#/core/ask';
+import { askBank, forgetUnheard } from '#/core/ask';
 import { Config } from '#/core/config';
 import { eventBus } from '#/core/eventBus';
 import { storeService } from '#/core/storage/storeService';
@@ -161,15 +161,19 @@ test('word of a payment is kept until its own answer, whatever else ends meanwhi
 
 test('an end that comes under the sign-in is kept until it is read; what was asked for there is read at once', async () => {
   const unheard = () => getState().application.unheard;
-  const change = (name: string) => askBank({ type: 'bench/NAME', meta: { uri: 'area/name' } }, { unheard: name });
-  void change('Perhaps paid');
+  const pay = () =>
+    askBank(
+      { type: 'bench/PAY', meta: { uri: 'area/pay' } },
+      { unheard: 'Perhaps paid', unread: ({ ok }) => (ok ? 'Paid' : 'Not paid') },
+    );
+  void pay();
   dispatch({ type: 'application/LOGOUT' });
-  await jest.advanceTimersByTimeAsync(3000);
   expect(unheard()).toBe('Perhaps paid');
-  dispatch({ type: 'application/REACTIVE' });
-  await jest.advanceTimersByTimeAsync(1000);
-  dispatch({ type: 'application/LOGOUT' });
-  void change('Perhaps a new password');
+  await jest.advanceTimersByTimeAsync(3000);
+  expect(unheard()).toBe('Paid');
+  forgetUnheard('Paid');
+  expect(unheard()).toBe(null);
+  void pay();
   await jest.advanceTimersByTimeAsync(3000);
   expect(unheard()).toBe(null);
   dispatch({ type: 'application/REACTIVE' });

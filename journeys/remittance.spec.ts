@@ -208,7 +208,14 @@ test('an order goes out once, at the rate that the customer has accepted, after 
   await expect(phone.field('Số tiền quy đổi')).toHaveValue('41,375,000');
   await leads(phone, 'Tiếp tục', 'Tổng thanh toán');
   const before = await balance(bank);
+  // Between the last proof and the order itself the line goes.
+  await phone.line('gone');
+  await phone.page.unrouteAll({ behavior: 'ignoreErrors' });
+  await phone.page.route(/ttrApplicationCreateV2/, (route) => route.abort('internetdisconnected'), { times: 1 });
   await confirms(phone, customer.pin);
+  await phone.sees(/^Không có kết nối mạng/);
+  expect(await balance(bank)).toBe(before);
+  await phone.press('Thử lại');
   await phone.sees('Lệnh chuyển tiền đã được nhận');
   expect(await balance(bank)).toBe(before - 41_375_000 - 862_025);
   expect(await bank.received(orders)).toHaveLength(1);

@@ -53,10 +53,16 @@ export function tellNoAnswer(outcome: Outcome<unknown>, { tellsTimeout, repeatab
 const unheardOf = new Set<{ unheard: string }>();
 const keepUnheard = () => dispatch(appOperations.keepUnheard([...unheardOf][0]?.unheard ?? null));
 
-/** Nobody reads in the background or under the sign-in, and the phone may end the app there. */
-async function untilRead() {
+/** The customer has closed a message that says it. */
+export function forgetUnheard(read: string) {
+  for (const one of unheardOf) if (one.unheard === read) unheardOf.delete(one);
+  keepUnheard();
+}
+
+/** Nobody reads in the background or under a sign-in that has come meanwhile, and the phone may end the app there. */
+async function untilRead(wasLocked: boolean) {
   await new Promise<void>(whenJudged);
-  while (isLocked()) await new Promise((resolve) => setTimeout(resolve, 1000));
+  while (isLocked() && !wasLocked) await new Promise((resolve) => setTimeout(resolve, 1000));
 }
 
 /**
@@ -65,22 +71,29 @@ async function untilRead() {
  */
 export async function askBank<Answer>(
   action: ApiAction<Answer>,
-  options: AskOptions = {},
+  options: AskOptions & {
+    /** What they read instead once the answer has come, but they have not seen its page. */
+    unread?: (outcome: Outcome<Answer>) => string;
+  } = {},
   place?: Place,
 ): Promise<Outcome<Answer>> {
-  const { unheard } = options;
+  const { unheard, unread } = options;
   const own = unheard && { unheard };
+  const wasLocked = isLocked();
   if (own) {
     unheardOf.add(own);
     keepUnheard();
     await untilStored();
   }
   const outcome = await started(action, options, place);
-  if (own)
-    void untilRead().then(() => {
+  if (own) {
+    if (unread) own.unheard = unread(outcome);
+    keepUnheard();
+    void untilRead(wasLocked).then(() => {
       unheardOf.delete(own);
       keepUnheard();
     });
+  }
   tellNoAnswer(outcome, options);
   return outcome;
 }

@@ -2,7 +2,7 @@ import { NavigationContext, StackActions, usePreventRemove } from '@react-naviga
 import { use, useEffect, useRef, useState } from 'react';
 import { isUndone } from './api/outcomes';
 import type { ApiAction, Failure, Outcome } from './api/types';
-import { type AskOptions, askBank, inView, tellNoAnswer } from './ask';
+import { type AskOptions, askBank, forgetUnheard, inView, tellNoAnswer } from './ask';
 import { callHotline } from './hotline';
 import { navigationRef, popToPop, SHELL } from './navigation';
 import { whenJudged } from './session';
@@ -25,11 +25,20 @@ export const ofChange = (): Away => ({
   unknown: [t('outcome.change_unknown'), t('outcome.look_first')].join('. '),
 });
 
-export function tellAway(away: Away, how: keyof Away, failure?: Failure) {
+export function textAway(away: Away, how: keyof Away, failure?: Failure) {
   const reason = how === 'refused' && (failure?.answered || failure?.unsent) && failure.message;
-  const message = [reason, away[how]].filter(Boolean).join('\n\n');
-  if (how === 'done' || !away.hotline) return Utils.showAlertClose(message);
-  Utils.showActionAlert({ message, actionTex1: t('card_debit.call_support'), action1: () => callHotline() });
+  return [reason, away[how]].filter(Boolean).join('\n\n');
+}
+
+export function tellAway(away: Away, how: keyof Away, failure?: Failure) {
+  const message = textAway(away, how, failure);
+  const read = () => forgetUnheard(message);
+  if (how === 'done' || !away.hotline) return Utils.showAlertClose(message, read);
+  const call = () => {
+    read();
+    callHotline();
+  };
+  Utils.showActionAlert({ message, actionTex1: t('card_debit.call_support'), action1: call, action2: read });
 }
 
 const never = new Promise<never>(() => {});
@@ -101,6 +110,8 @@ export function useHold() {
 
 type CommandOptions<Answer> = {
   away?: Partial<Away>;
+  /** An answer can be a refusal too. */
+  isDeclined?: (answer: Answer) => boolean;
   /** For what outlives the screen: it learns of the answer also when a lock has closed it. */
   heard?: (outcome: Outcome<Answer>) => void;
 };
@@ -111,15 +122,17 @@ export function useCommand() {
   const place = use(NavigationContext);
   const command = async <Answer>(
     action: ApiAction<Answer>,
-    { away: own, heard, ...options }: AskOptions & CommandOptions<Answer> = {},
+    { away: own, heard, isDeclined, ...options }: AskOptions & CommandOptions<Answer> = {},
   ) => {
     const away = { ...ofChange(), ...own };
-    const asked = askBank(action, { ...options, tellsTimeout: true, unheard: away.unknown }, place);
+    const endAway = (outcome: Outcome<Answer>): [keyof Away, Failure?] => {
+      if (outcome.ok) return [isDeclined?.(outcome.data) ? 'refused' : 'done'];
+      return [isUndone(outcome.failure) ? 'refused' : 'unknown', outcome.failure];
+    };
+    const unread = (outcome: Outcome<Answer>) => textAway(away, ...endAway(outcome));
+    const asked = askBank(action, { ...options, tellsTimeout: true, unheard: away.unknown, unread }, place);
     if (heard) void asked.then(heard);
-    const outcome = await hold(asked, (late) => {
-      if (late.ok) tellAway(away, 'done');
-      else tellAway(away, isUndone(late.failure) ? 'refused' : 'unknown', late.failure);
-    });
+    const outcome = await hold(asked, (late) => tellAway(away, ...endAway(late)));
     // Whoever tells of a missing answer themselves speak of what may have been done.
     const isUnsent = !outcome.ok && outcome.failure.unsent;
     tellNoAnswer(outcome, { ...options, tellsTimeout: options.tellsTimeout && !isUnsent, unheard: away.unknown });

@@ -1,5 +1,5 @@
 import axios, { type AxiosAdapter, AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
-import { askBank } from '#/core/ask';
+import { askBank, forgetUnheard } from '#/core/ask';
 import { Config } from '#/core/config';
 import { eventBus } from '#/core/eventBus';
 import { storeService } from '#/core/storage/storeService';
@@ -123,6 +123,13 @@ test.each<[string, string, unknown, boolean]>([
   expect(await asked).toMatchObject({ ok, ...(!ok && { failure: { answered: false } }) });
 });
 
+test("a wrong code without the bank's words is not called a lost connection", async () => {
+  answer = { status: 230 };
+  const asked = askBank({ type: 'bench/ASK', meta: { uri: 'area/ask' } });
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(await asked).toMatchObject({ failure: { status: '230', message: '', answered: true } });
+});
+
 test('null is missing to whoever reads it, but keeps its place in a list and clears what was known', async () => {
   answer = { status: 200, data: { alias: null, rows: [null, { fee: null, virtualAccounts: null }] } };
   const { alias = 'none', rows } = (await ask({})) as { alias?: string; rows: unknown[] };
@@ -150,6 +157,26 @@ test('word of a payment is kept until its own answer, whatever else ends meanwhi
   await jest.advanceTimersByTimeAsync(1000);
   axios.defaults.adapter = adapter;
   expect(unheard()).toBe(null);
+});
+
+test('an end that comes under the sign-in is kept until it is read; what was asked for there is read at once', async () => {
+  const unheard = () => getState().application.unheard;
+  const pay = () =>
+    askBank(
+      { type: 'bench/PAY', meta: { uri: 'area/pay' } },
+      { unheard: 'Perhaps paid', unread: ({ ok }) => (ok ? 'Paid' : 'Not paid') },
+    );
+  void pay();
+  dispatch({ type: 'application/LOGOUT' });
+  expect(unheard()).toBe('Perhaps paid');
+  await jest.advanceTimersByTimeAsync(3000);
+  expect(unheard()).toBe('Paid');
+  forgetUnheard('Paid');
+  expect(unheard()).toBe(null);
+  void pay();
+  await jest.advanceTimersByTimeAsync(3000);
+  expect(unheard()).toBe(null);
+  dispatch({ type: 'application/REACTIVE' });
 });
 
 test('many loyalty requests end one session once', async () => {

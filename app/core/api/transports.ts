@@ -115,8 +115,10 @@ export function mapApiResponse(envelope: ApiResponseEnvelope, keepsInforError = 
       data: isEmpty(data) ? (first ?? {}) : data,
     });
   }
-  // With 504 the bank itself has given up waiting for somebody else.
-  throw new ApiRejection({ status, message: message || t('application.interrupted'), answered: code !== 504 });
+  // The bank itself has given up waiting for somebody else.
+  if (code === 504)
+    throw new ApiRejection({ status, message: message || t('application.interrupted'), answered: false });
+  throw new ApiRejection({ status, message });
 }
 
 const isRecord = (value: unknown): value is object => typeof value === 'object' && value !== null;

@@ -81,10 +81,11 @@ export const user = slice(
     getInfoUser: {
       type: 'GET_INFO',
       request: 'getCustomerInfo',
-      keeps: (_, action) => {
-        const { userName, certCode, cifNo, mobile } = answer(action) as Record<string, string>;
-        return { ...merged(action.payload), userNameMobile: userName, certCode, cifNo, mobile, getInfoSuccess: true };
-      },
+      keeps: ({ userNameMobile }, action) => ({
+        ...merged(action.payload),
+        userNameMobile: (answer(action).userName as string | undefined) ?? userNameMobile,
+        getInfoSuccess: true,
+      }),
     },
     getNewInfoUser: {
       type: 'GET_NEW_CUSTOMER_INFORMATION',

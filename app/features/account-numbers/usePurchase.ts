@@ -40,7 +40,7 @@ export function useNumberOrder(order: NumberOrder) {
         authVerificationId,
         // Such an order may be answered as one that was taken on, and be done all the same.
         provesAll: true,
-        proof: ({ data }) => data && data.completed !== false,
+        proof: ({ data }) => data && String(data.completed) !== 'false',
         request: (type) =>
           order.isFengshui
             ? fengshuiOperations.pay({ ...proof, type })

@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { NOT_ACTIVATED } from '#/core/api/refusals';
 import type { ApiAction, Body, Failure } from '#/core/api/types';
-import { askBank, inView } from '#/core/ask';
+import { askBank, forgetUnheard, inView } from '#/core/ask';
 import { firstRoute, getActiveCode } from '#/core/boot';
 import { ActionDecree, FlowDecree } from '#/core/constants';
 import { resetPrefixDeeplink } from '#/core/deepLinks/pending';
@@ -39,7 +39,7 @@ export function turnBack() {
   dropLink();
   // It may have stood in the place of an end that nobody has read.
   const { unheard } = getState().application;
-  if (unheard) Utils.showAlertClose(unheard);
+  if (unheard) Utils.showAlertClose(unheard, () => forgetUnheard(unheard));
   if (getPreviousScreenName()) pop();
   else resetTo(firstRoute());
 }

@@ -25,6 +25,13 @@ export type ServiceAnswer<Data = Body> = {
   data?: Data;
 } | null;
 
+const isPage = (told: unknown) => typeof told === 'string' && told.trimStart().startsWith('<');
+
+/** Fails as the services do, with a plain record. Where nobody has answered there is neither a status nor a code in it. */
+function lost({ message }: Error): never {
+  throw { message, answered: false };
+}
+
 async function send<Data>(
   method: string,
   url: string,
@@ -46,10 +53,10 @@ async function send<Data>(
     },
     // No answer in time is a failure like any other: what covers the screen meanwhile must go away.
     timeout: limit,
-  });
+  }).catch(lost);
   const answer = typeof told === 'object' ? withoutNulls(told as ServiceAnswer<Data>) : null;
-  // An empty answer is a yes; a page that somebody on the way has put in its place is none.
-  if (!answer && (status === 200 ? told : status !== 401)) throw noAnswer();
+  // Any word is a yes, and so is none; a page that somebody on the way has put in its place is no answer.
+  if (!answer && (status === 200 ? isPage(told) : status !== 401)) return lost(noAnswer());
   if (status !== 200) return handleError(answer ?? { status }, isStranger || token !== HEAP_DATA.tokenNo);
   return answer;
 }

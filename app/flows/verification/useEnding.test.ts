@@ -32,7 +32,13 @@ beforeEach(() => jest.clearAllMocks());
 test.each<[string, object, Ends<object>, string, object]>([
   ['a payment', { end: 'done', answer: {} }, payment, 'Receipt', {}],
   ['a payment', { end: 'accepted', answer: {}, said: 'Đã nhận' }, payment, 'UnderWay', { message: 'Đã nhận' }],
-  ['a payment', { end: 'unknown', failure }, payment, 'UnderWay', { message: 'Quá hạn mức' }],
+  [
+    'a payment',
+    { end: 'unknown', failure: { ...failure, message: 'Hệ thống đang bận. Quý khách vui lòng thử lại sau.' } },
+    payment,
+    'UnderWay',
+    { message: 'Hệ thống đang bận.' },
+  ],
   [
     'a payment',
     { end: 'refused', failure },

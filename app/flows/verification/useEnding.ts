@@ -49,6 +49,14 @@ export type Ends<Answer> = Pick<Completion<Answer>, 'proof'> & {
 /** The bank's own words. */
 const reasonIn = (failure?: Failure) => (failure?.answered && failure.message) || undefined;
 
+/** What may have been carried out is not to be tried again, whatever the bank says of its own trouble. */
+const withoutRetry = (said?: string) =>
+  said
+    ?.match(/[^.!]+[.!]*/g)
+    ?.filter((sentence) => !/thử lại|thực hiện lại|try again|retry/i.test(sentence))
+    .join('')
+    .trim() || undefined;
+
 /** For what is refused, or lost, before anything was paid. */
 export const notPaidText = (failure: Failure) => [reasonIn(failure), t('vefiry.not_paid')].filter(Boolean).join('\n\n');
 
@@ -111,7 +119,10 @@ export function useEnding() {
         leave();
         if (reads) return Utils.toast(t('application.interrupted'));
         ends.changed?.();
-        return push('UnderWay', openPage(open, words, ended.end === 'accepted' ? ended.said : reasonIn(failure)));
+        return push(
+          'UnderWay',
+          openPage(open, words, ended.end === 'accepted' ? ended.said : withoutRetry(reasonIn(failure))),
+        );
       case 'refusedCode':
         ends.track?.('refusedCode', failure);
         if (!ends.oneCode || ends.takesRefusal) await inView(place);

@@ -120,6 +120,7 @@ test.each([
   ['refused', refused('400')],
   ['codeWanted', answered({ data: { completed: false, verifies: [{ type: 'SOFT_TOKEN' }] } })],
   [undefined, answered({ completed: false, verifies: [face('PENDING')], authVerificationId: '2' })],
+  [undefined, answered({ completed: 'false', verifies: [face('PENDING')] })],
 ])('a payment is %s after %j', (end, outcome) => {
   expect(endOf(outcome).end).toBe(end);
 });

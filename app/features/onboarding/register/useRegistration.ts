@@ -83,6 +83,7 @@ export function useRegistration({ more, register, onRegistered }: Registration) 
     if (answer.ok) return onRegistered();
     const { failure } = answer;
     reportFailedOpening(failure);
+    if (failure.unsent) return;
     if (!isUndone(failure)) return leave(unknown);
     const { retryId, retryStep } = (failure.data ?? {}) as Body;
     refused.current = { retryId, retryStep };

@@ -7,6 +7,7 @@ import { type Away, useCommand } from '#/core/hold';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { sendOnce } from '#/flows/keptForms';
+import type { Filed } from '../records';
 import { isDeclined, ttrOperations } from '../state';
 import type { FileErrors } from './FileFields';
 import { errorsOf, tellDeclined } from './fileForm';
@@ -30,13 +31,15 @@ export function useSending(away: Pick<Away, 'done' | 'unknown'> = ofFile(), onTa
     const code = await requestCode();
     setMaking(false);
     if (!code) return undefined;
+    const isNo = (saved: Filed | null) => !!saved && isDeclined(saved);
     const answer = await sendOnce(
       command(ttrOperations.saveDraftDocument(body(), code), {
         tellsTimeout: true,
         away,
-        heard: (outcome) => outcome.ok && outcome.data && !isDeclined(outcome.data) && onTaken?.(),
+        isDeclined: isNo,
+        heard: (outcome) => outcome.ok && outcome.data && !isNo(outcome.data) && onTaken?.(),
       }),
-      (saved) => !!saved && isDeclined(saved),
+      isNo,
     );
     if (!answer.ok || !answer.data) {
       if (answer.ok || !isUndone(answer.failure)) Utils.showAlertClose(away.unknown);

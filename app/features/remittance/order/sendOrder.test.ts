@@ -13,6 +13,7 @@ test.each<[Outcome<Filed | null>, string]>([
   [answered(null), 'processing'],
   [answered({ status: 202 } as Filed), 'processing'],
   [failed({ answered: false }), 'processing'],
+  [failed({ answered: false, unsent: true }), 'unsent'],
   [failed({ status: '500' }), 'processing'],
   [failed({ status: '400' }), 'refused'],
 ])('%j ends as %s', (outcome, end) => expect(endOf(outcome)).toBe(end));

@@ -10,7 +10,7 @@ let last: Sending | undefined;
 
 /**
  * Sends the order that a verification was for. However often its result is drawn, also after a lock, the order goes out
- * once and the same outcome is shown.
+ * once and the same outcome is shown. Only what has never left the phone can go out anew.
  */
 export function sendOrder(token: string, body: Body) {
   if (last?.token !== token) {
@@ -18,14 +18,18 @@ export function sendOrder(token: string, body: Body) {
     const unheard = [t('ttr.qzb_processing'), t('ttr.not_retry_transfer'), t('ttr.qzb_processing_note')].join('. ');
     const options = { tellsTimeout: true, tellsRefusal: true, unheard };
     last = { token, outcome: askBank(ttrOperations.createDocumentV2(body), options) };
+    void last.outcome.then((outcome) => {
+      if (endOf(outcome) === 'unsent') last = undefined;
+    });
   }
   return last.outcome;
 }
 
-export type Ended = 'sent' | 'processing' | 'declined' | 'refused';
+export type Ended = 'sent' | 'processing' | 'declined' | 'refused' | 'unsent';
 
 /** Only a clear no is one; whatever else did not arrive may have been carried out. */
 export function endOf(outcome: Outcome<Filed | null>): Ended {
+  if (!outcome.ok && outcome.failure.unsent) return 'unsent';
   if (outcome.ok && isDeclined(outcome.data)) return 'declined';
   if (outcome.ok && outcome.data?.isProcessing) return 'processing';
   const { end } = paymentEndOf(outcome, { proof: Boolean });

@@ -26,7 +26,14 @@ const LOOKS = {
   processing: { picture: 'timer', title: 'ttr.qzb_processing' },
   declined: { picture: 'failed', title: 'ttr.transfer_fail' },
   refused: { picture: 'failed', title: undefined },
+  unsent: { picture: 'failed', title: undefined },
 } as const satisfies Record<Ended, object>;
+
+const ADVICE = {
+  declined: 'ttr.ttr_system_error',
+  refused: 'ttr.ttr_other_error',
+  unsent: 'vefiry.not_paid',
+} as const;
 
 const showOrders = () => {
   popToPop();
@@ -54,14 +61,13 @@ function Facts({ order }: { order: VerifyParams }) {
   );
 }
 
-/** What the bank has against the order, and what that means for the money. */
-function Refusal({ outcome, isDeclined }: { outcome: Outcome<Filed | null>; isDeclined: boolean }) {
+/** What stands against the order, and what that means for the money. */
+function Refusal({ outcome, advice }: { outcome: Outcome<Filed | null>; advice: string }) {
   const reason = outcome.ok ? outcome.data?.message : outcome.failure.message;
-  const advice = isDeclined ? t('ttr.ttr_system_error') : t('ttr.ttr_other_error').replace('{0}', Config.phoneNumber);
   return (
     <>
       {!!reason && <ResultMessage>{reason}</ResultMessage>}
-      <MarkedText style={styles.advice}>{advice}</MarkedText>
+      <MarkedText style={styles.advice}>{advice.replace('{0}', Config.phoneNumber)}</MarkedText>
     </>
   );
 }
@@ -72,9 +78,11 @@ export default function TTRTransferResultScreen({ route }: ScreenProps<VerifyPar
   const [outcome, setOutcome] = useState<Outcome<Filed | null>>();
   useVisit(route.key, undefined, () => dispatch(ttrOperations.reset()));
   usePreventRemove(!outcome, () => {});
-  useEffect(() => {
+  const send = () => {
+    setOutcome(undefined);
     void sendOrder(order.tokenResponse.tokenTransaction ?? '', order.bodyGW).then(setOutcome);
-  }, []);
+  };
+  useEffect(send, []);
   if (!outcome)
     return (
       <View style={styles.wait}>
@@ -83,14 +91,19 @@ export default function TTRTransferResultScreen({ route }: ScreenProps<VerifyPar
     );
   const end = endOf(outcome);
   const { picture, title } = LOOKS[end];
-  const footer =
-    end === 'refused' ? (
-      <ConfirmButton text={t('ttr.call_qzb_center')} onPress={() => Utils.phoneCall(Config.phoneNumber)} />
-    ) : (
-      <ConfirmButton text={t('ttr.manage_transfer_order')} onPress={showOrders} />
-    );
+  const [button, press] =
+    end === 'unsent'
+      ? (['application.try_again', send] as const)
+      : end === 'refused'
+        ? (['ttr.call_qzb_center', () => Utils.phoneCall(Config.phoneNumber)] as const)
+        : (['ttr.manage_transfer_order', showOrders] as const);
   return (
-    <ResultFrame picture={picture} title={title && t(title)} disableLeftIcon footer={footer}>
+    <ResultFrame
+      picture={picture}
+      title={title && t(title)}
+      disableLeftIcon
+      footer={<ConfirmButton text={t(button)} onPress={press} />}
+    >
       {end === 'sent' && <Facts order={order} />}
       {end === 'processing' && (
         <>
@@ -98,7 +111,7 @@ export default function TTRTransferResultScreen({ route }: ScreenProps<VerifyPar
           <ResultMessage>{t('ttr.qzb_processing_note')}</ResultMessage>
         </>
       )}
-      {(end === 'declined' || end === 'refused') && <Refusal outcome={outcome} isDeclined={end === 'declined'} />}
+      {end in ADVICE && <Refusal outcome={outcome} advice={t(ADVICE[end as keyof typeof ADVICE])} />}
     </ResultFrame>
   );
 }

@@ -104,6 +104,13 @@ const CODES_ALONE: Record<string, Words | undefined> = {
   'soft-token PIN': ['cap lai ma PIN Soft Token', 'to get a new Soft Token PIN'],
   'finger key': ['xac nhan giao dich bang sinh trac hoc', 'to confirm payments with biometrics from now on'],
 };
+/** Further codes that a swindler asks for "to cancel a payment". */
+const NO_PAYMENTS: Record<string, Words | undefined> = {
+  setting: ['thay doi mat khau hoac cach xac thuc', 'to change your password or how you confirm payments'],
+  'card-change': ['xem hoac thay doi the', 'to see or change your card'],
+  'cash-code': ['rut tien bang ma', 'to withdraw cash with a code'],
+  share: ['chia se bien dong so du', 'to share your balance changes'],
+};
 const OPENS = {
   customer: ['xac nhan giao dich', 'to confirm a transaction'],
   newcomer: ['mo tai khoan', 'to open an account'],
@@ -178,7 +185,7 @@ export class Verifications {
     if (isRenewable(who, step)) step.failures = 0;
     if (step.type === 'SMS') {
       step.code = String(randomInt(0, 100_000_000)).padStart(8, '0');
-      const [opens, opensInEnglish] = CODES_ALONE[purpose] ?? OPENS[kind];
+      const [opens, opensInEnglish] = CODES_ALONE[purpose] ?? NO_PAYMENTS[purpose] ?? OPENS[kind];
       this.outside.sendSms(who, [
         `Ma xac thuc de ${opens} la ${step.code}, hieu luc ${minutes} phut. Khong cung cap ma nay cho bat ky ai.`,
         `Your code ${opensInEnglish} is ${step.code}, valid for ${minutes} minutes. Never give it to anybody.`,

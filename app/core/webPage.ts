@@ -10,10 +10,13 @@ export const SITES = {
 export const isSecure = (address: unknown): address is string =>
   typeof address === 'string' && /^https:\/\//i.test(address);
 
-/** Nothing for an address with a backslash: an iPhone goes to another host than it names here. */
+/** An iPhone may go to another host than such an address names here: it writes both signs in its own way. */
+const isAmbiguous = (address: string) => /\\|^[^/]*\/\/[^/?]*#/.test(address);
+
+/** Nothing for an address that names no host for sure. */
 export const hostOf = (address: string) => {
   try {
-    return address.includes('\\') ? '' : new URL(address).host;
+    return isAmbiguous(address) ? '' : new URL(address).host;
   } catch {
     return '';
   }

@@ -26,6 +26,9 @@ const tryTo = (run: () => void) => {
 /** For a phone that changes hands. */
 export function clearTraces() {
   tryTo(() => Networking.clearCookies(() => {}));
+  // A folder that cannot be read keeps none of the others.
   for (const [folder, theirs] of traces())
-    if (folder.exists) for (const entry of folder.list()) if (theirs.test(entry.name)) tryTo(() => entry.delete());
+    tryTo(() => {
+      for (const entry of folder.exists ? folder.list() : []) if (theirs.test(entry.name)) tryTo(() => entry.delete());
+    });
 }

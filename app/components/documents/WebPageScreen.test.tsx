@@ -34,7 +34,7 @@ test('a page may be sent on until it shows, then it stays, and its app links ope
 
 test('a stranger to whom one of the bank’s own pages sends on opens in the browser', async () => {
   const browser = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
-  await open('https://www.bank.example/go?to=https://evil.example');
+  await open('https://www.bank.example/go?to=https://evil.example/letter.pdf');
   expect(page.allows?.('https://gifts.bank.example/')).toBe(true);
   expect(page.allows?.('https://evil.example/')).toBe(false);
   expect(browser.mock.calls).toEqual([['https://evil.example/']]);

@@ -15,8 +15,8 @@ import { isTrusted } from './documents';
 import { PdfView } from './PdfView';
 import type { ViewerRoutes } from './viewerRoutes';
 
-/** Terms are often files, which not every phone's web view can show. */
-const PDF = /\.pdf($|[?#])/i;
+/** Terms are often files, which not every phone's web view can show. One that is only named to a page is none. */
+const PDF = /^[^?#]*\.pdf($|[?#])/i;
 
 /** Web views write an address in their own way: with a "/" behind the host, and with encoded letters. */
 const written = (address: string) => {

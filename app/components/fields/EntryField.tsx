@@ -65,6 +65,12 @@ type PasswordProps = Omit<Props, 'icon' | 'secureTextEntry'> & {
   toggles?: boolean;
 };
 
+/**
+ * Android shows each letter of a password for a moment, also to whoever watches a shared screen. An iPhone shows none, and
+ * its cover would hide the sign-in from the customer too.
+ */
+const SHOWS_KEYS = Platform.OS === 'android';
+
 export function PasswordField({ toggles, ...input }: PasswordProps) {
   const [shown, setShown] = useState(false);
   // Whoever picks the phone up later does not find the password typed in.
@@ -90,7 +96,7 @@ export function PasswordField({ toggles, ...input }: PasswordProps) {
         style={styles.eye}
       >
         <Icon name={shown ? 'icon-show' : 'icon-visibiity'} size={22} color={Colors.gray300} />
-        <Secret>{null}</Secret>
+        {(shown || SHOWS_KEYS) && <Secret>{null}</Secret>}
       </Pressable>
     </EntryField>
   );

@@ -27,7 +27,7 @@ export const queryOf = (link: string): Query =>
   Object.fromEntries([...link.matchAll(/[?&]([^=&#?]+)=([^&#]*)/g)].map(([, name, value]) => [name, value]));
 
 /** What a link brings along for a form that the customer fills in later: a code, and never a stranger's sentence. */
-export const codeIn = (text = '') => /^[\w.-]{1,32}$/.exec(text)?.[0];
+export const codeIn = (text = '') => /^[\w.-]{1,50}$/.exec(text)?.[0];
 
 const after = (link: string, mark: string) => link.slice(link.indexOf(mark) + mark.length);
 

@@ -43,8 +43,9 @@ test.each([
   ['https://bank.example.evil.example', false],
   ['https://www.bank.example@evil.example', false],
   ['https://www.bank.example\\@evil.example', false],
+  ['https://www.bank.example#@evil.example/ă', false],
+  ['https://www.bank.example/#/offers', true],
   ['https://evilbank.example', false],
-  ['https://www.bank.example\\@evil.example', false],
 ])('%s is told who comes: %s', (page, isOwn) => expect(isOwnPage(page, [sites.web, ''])).toBe(isOwn));
 
 test.each([

@@ -51,6 +51,12 @@ test.each([
     closed,
     [{ browser: 'https://bank.example.evil.example' }],
   ],
+  [
+    'a link into the app where a page is named',
+    data({ key: 'web_view_in_app', redirected_link: NOTIFICATION_MAPPING_DEEPLINK_DATA.rewards }),
+    open,
+    [{ link: NOTIFICATION_MAPPING_DEEPLINK_DATA.rewards }],
+  ],
   ['a page without encryption', data({ key: 'web_view_out_app', redirected_link: 'http://bank.example' }), open, []],
   ['a support request', data(request), open, [toRequest]],
   ['a support request that starts the app', data(request), closed, [toRequest]],

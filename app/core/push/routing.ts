@@ -1,5 +1,5 @@
 import { NOTIFICATION_ACTION_TYPE } from '#/core/constants';
-import { NOTIFICATION_MAPPING_DEEPLINK_DATA } from '#/core/deepLinks/tables';
+import { isAppLink, NOTIFICATION_MAPPING_DEEPLINK_DATA } from '#/core/deepLinks/tables';
 import type { RouteName } from '#/core/navigation';
 import { NOTIFICATION_SCREEN } from '#/core/routeNames';
 import { isOwnPage, isSecure } from '#/core/webPage';
@@ -57,8 +57,12 @@ function supportSteps(link: string, focused?: string): Step[] {
  * Any app on an Android phone can say that a message of its own was tapped. Only the bank's pages open without an address
  * over them.
  */
-const pageSteps = (page: string | undefined, inApp: Step): Step[] =>
-  isSecure(page) ? [isOwnPage(page) ? inApp : { browser: page }] : [];
+function pageSteps(page: string | undefined, inApp: Step): Step[] {
+  if (!isSecure(page)) return [];
+  // A browser would send the customer back here, or leave them on its own page.
+  if (isAppLink(page)) return [{ link: page }];
+  return [isOwnPage(page) ? inApp : { browser: page }];
+}
 
 function actionSteps({ key, value = '', redirected_link: page }: Injected, isKnown: boolean): Step[] {
   if (key === NOTIFICATION_ACTION_TYPE.webview_inApp)

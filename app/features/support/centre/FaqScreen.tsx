@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Collapsible } from '#/components/basics/Collapsible';
+import { MarkedText } from '#/components/basics/MarkedText';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { Page } from '#/components/pages/Page';
@@ -26,7 +27,7 @@ export default function FaqScreen() {
               <Text style={styles.strong}>{`${stt}. ${question}`}</Text>
             </Touchable>
             <Collapsible open={open === stt}>
-              <Text style={styles.answer}>{answer}</Text>
+              <MarkedText style={styles.answer}>{answer}</MarkedText>
             </Collapsible>
           </View>
         ))}

@@ -1,5 +1,9 @@
 import { Config } from '#/core/config';
 
+/** What an answer names can be pressed. */
+const HOTLINE = `<a href="tel:${Config.phoneNumber}">${Config.phoneNumber}</a>`;
+const termsOf = (name: string) => `<a href="${Config.URL_TERMS}">${name}</a>`;
+
 type Question = { stt: number; question: string; answer: string };
 
 const asked = (entries: [question: string, answer: string][]): Question[] =>
@@ -46,11 +50,11 @@ export const QUESTIONS: Record<'vi' | 'en', Question[]> = {
     ],
     [
       'Tôi muốn đóng tài khoản và xoá dữ liệu thì làm thế nào?',
-      `Quý khách gọi tổng đài ${Config.phoneNumber} hoặc đến quầy giao dịch. Khi tài khoản đã đóng, dữ liệu của Quý khách được xoá hoặc ẩn danh ngay khi hết thời hạn lưu trữ mà pháp luật yêu cầu.`,
+      `Quý khách gọi tổng đài ${HOTLINE} hoặc đến quầy giao dịch. Khi tài khoản đã đóng, dữ liệu của Quý khách được xoá hoặc ẩn danh ngay khi hết thời hạn lưu trữ mà pháp luật yêu cầu.`,
     ],
     [
       'Ngân hàng dùng dữ liệu của tôi thế nào?',
-      `Ngân hàng dùng dữ liệu để xác thực Quý khách, quản lý tài khoản, thực hiện giao dịch, phòng chống gian lận và thực hiện nghĩa vụ theo pháp luật. Quý khách xem toàn văn điều khoản tại ${Config.URL_TERMS}. Để xem, sửa hoặc yêu cầu xoá dữ liệu, vui lòng gọi tổng đài ${Config.phoneNumber}.`,
+      `Ngân hàng dùng dữ liệu để xác thực Quý khách, quản lý tài khoản, thực hiện giao dịch, phòng chống gian lận và thực hiện nghĩa vụ theo pháp luật. Quý khách xem toàn văn tại ${termsOf('Điều khoản sử dụng')}. Để xem, sửa hoặc yêu cầu xoá dữ liệu, vui lòng gọi tổng đài ${HOTLINE}.`,
     ],
   ]),
   en: asked([
@@ -92,11 +96,11 @@ export const QUESTIONS: Record<'vi' | 'en', Question[]> = {
     ],
     [
       'How do I close my account and have my data deleted?',
-      `Please call our hotline, ${Config.phoneNumber}, or visit a branch. Once your account is closed, we delete your data or make it anonymous as soon as the law no longer requires us to keep it.`,
+      `Please call our hotline, ${HOTLINE}, or visit a branch. Once your account is closed, we delete your data or make it anonymous as soon as the law no longer requires us to keep it.`,
     ],
     [
       'How do you use my data?',
-      `We use it to verify you, to manage your accounts, to carry out transactions, to prevent fraud and to meet our duties under the law. Our full terms are at ${Config.URL_TERMS}. To see or correct your data, or to have it deleted, please call our hotline, ${Config.phoneNumber}.`,
+      `We use it to verify you, to manage your accounts, to carry out transactions, to prevent fraud and to meet our duties under the law. Please read all of it in our ${termsOf('Terms of use')}. To see or correct your data, or to have it deleted, please call our hotline, ${HOTLINE}.`,
     ],
   ]),
 };

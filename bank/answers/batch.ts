@@ -130,9 +130,9 @@ const recordOf = (call: SignedInCall, batchNo: string, { from, receivers }: Batc
   };
 };
 
-/** However its numbers travelled. */
+/** However the phone writes numbers and what is empty. */
 const inTexts = (items: unknown) =>
-  JSON.stringify(items, (_, value) => (typeof value === 'number' ? String(value) : value));
+  JSON.stringify(items, (_, value) => (typeof value === 'number' ? String(value) : value || undefined));
 
 function prepareBatch(call: SignedInCall) {
   const { bank, customer, body, text } = call;

@@ -131,7 +131,7 @@ test("a wrong code without the bank's words is not called a lost connection", as
 });
 
 test('null is missing to whoever reads it, but keeps its place in a list and clears what was known', async () => {
-  answer = { status: 200, data: { alias: null, rows: [null, { fee: null, virtualAccounts: null }] } };
+  answer = { status: 200, data: { alias: null, rows: [null, { fee: '', virtualAccounts: '' }] } };
   const { alias = 'none', rows } = (await ask({})) as { alias?: string; rows: unknown[] };
   expect([alias, rows]).toStrictEqual(['none', [null, { fee: undefined, virtualAccounts: null }]]);
   answer = { status: 200, data: { userName: 'thuha', profilePicture: 'face' } };

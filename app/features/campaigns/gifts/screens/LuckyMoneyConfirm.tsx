@@ -20,9 +20,9 @@ export default function LuckyMoneyConfirm({ route }: ScreenProps<GiftOrder>) {
 
   const confirm = async () => {
     const { tokenTransaction } = prepared;
-    const quietly = { tellsRefusal: true, tellsTimeout: true };
-    const answer = await ask(transferOperations.sendOtpOnly({ tokenTransaction }), quietly);
-    if (!answer.ok) return noChallenge(answer.failure);
+    const again = { tellsRefusal: true, repeatable: true };
+    const answer = await ask(transferOperations.sendOtpOnly({ tokenTransaction }), again);
+    if (!answer.ok) return answer.failure.answered ? noChallenge(answer.failure) : undefined;
     const challenge = answer.data ?? {};
     if (challenge.isTrust) return send(challenge);
     replace('LuckyMoney2024VerifyTransfer', { ...route.params, challenge });

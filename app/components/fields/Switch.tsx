@@ -15,12 +15,16 @@ type Props = {
   thumbColor?: string;
   accessibilityLabel?: string;
   disabled?: boolean;
+  /** Its row says how it stands, and moves it as well: it would only be heard once more. */
+  isUnheard?: boolean;
 };
+
+const UNHEARD = { accessible: false, 'aria-hidden': true, tabIndex: -1 } as const;
 
 const WAY = 15;
 const SPRING = { mass: 1, damping: 15, stiffness: 120, restSpeedThreshold: 0.001, restDisplacementThreshold: 0.001 };
 
-export function Switch({ isOn, onToggle, accessibilityLabel, disabled, ...colors }: Props) {
+export function Switch({ isOn, onToggle, accessibilityLabel, disabled, isUnheard, ...colors }: Props) {
   const { activeTrackColor = Colors.brand, inActiveTrackColor = Colors.line, thumbColor = Colors.white } = colors;
   const [translateX] = useState(() => new Animated.Value(isOn ? WAY : 0));
   useEffect(() => {
@@ -37,6 +41,7 @@ export function Switch({ isOn, onToggle, accessibilityLabel, disabled, ...colors
       disabled={disabled}
       onPress={() => onToggle(!isOn)}
       style={[styles.track, { backgroundColor: inActiveTrackColor }, disabled && styles.off]}
+      {...(isUnheard && UNHEARD)}
     >
       <Animated.View style={[StyleSheet.absoluteFill, styles.on, { backgroundColor: activeTrackColor, opacity }]} />
       <Animated.View style={{ transform: [{ translateX }] }}>

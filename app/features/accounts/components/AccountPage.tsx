@@ -114,7 +114,7 @@ export function AccountPage({ acctNo, currency, charted, timed, latest, ...props
           <>
             <View style={styles.card} onTouchStart={() => eventBus.emit('dismiss-tooltip')}>
               <Heading {...props} acctNo={acctNo} currency={currency} />
-              {isOld && <RetryNotice text={t('account.not_loaded')} onRetry={props.onRefresh} />}
+              {isOld && <RetryNotice text={t('account.not_loaded')} onRetry={refresh} />}
             </View>
             {charted && !searching && (
               <View style={styles.chart}>

@@ -65,7 +65,7 @@ export default function CardService({ route }: Props) {
   const amounts = [owed?.minPayment, owed?.fullPayment, choice.amount];
   const wanted = isMine ? amounts[choice.index] : typed;
   // Whoever has paid too much owes less than nothing.
-  const amount = Number(wanted) < 0 ? 0 : Number(digitsOf(wanted));
+  const amount = String(wanted).startsWith('-') ? 0 : Number(digitsOf(wanted));
   const contractNoEncode = isMine ? card?.contractNumber : holder?.contractNoEncode;
 
   useFocusEffect(useCallback(() => tellForm(side), [side]));

@@ -21,9 +21,6 @@ type Props = {
   children?: ReactNode;
 };
 
-/** Beside a switch of the same name, which also says how it stands, the row would only be heard once more. */
-const UNHEARD = { accessible: false, 'aria-hidden': true, tabIndex: -1 } as const;
-
 /** One setting. Its switch shows what holds, and moves once the owner says so. */
 export const SettingItem = ({ title, icon, iconSvg, iconSize = 26, toggle, isOn = false, ...props }: Props) => (
   <View style={styles.row}>
@@ -31,12 +28,13 @@ export const SettingItem = ({ title, icon, iconSvg, iconSize = 26, toggle, isOn 
       onPress={props.onSelectItem}
       accessibilityLabel={title}
       style={[styles.press, props.style]}
-      {...(toggle && UNHEARD)}
+      // All of the row speaks for its switch: a finger that searches the screen finds it anywhere on it.
+      {...(toggle && { accessibilityRole: 'switch', accessibilityState: { checked: isOn } })}
     >
       <View style={styles.icon}>{iconSvg ?? <Icon name={icon} size={iconSize} color={Colors.brand} />}</View>
       <Text style={styles.title}>{title}</Text>
     </Touchable>
-    {toggle && <Switch isOn={isOn} accessibilityLabel={title} onToggle={(on) => props.onSwitchChange?.(on)} />}
+    {toggle && <Switch isOn={isOn} isUnheard onToggle={(on) => props.onSwitchChange?.(on)} />}
     {props.children}
   </View>
 );

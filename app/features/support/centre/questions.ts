@@ -1,7 +1,7 @@
 import { Config } from '#/core/config';
 
 /** What an answer names can be pressed. */
-const HOTLINE = `<a href="tel:${Config.phoneNumber}">${Config.phoneNumber}</a>`;
+const HOTLINE = `<a href="tel:${Config.phoneNumber.replace(/[^\d+]/g, '')}">${Config.phoneNumber}</a>`;
 const termsOf = (name: string) => `<a href="${Config.URL_TERMS}">${name}</a>`;
 
 type Question = { stt: number; question: string; answer: string };

@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
 import { toQR } from 'toqr';
 
@@ -24,24 +25,24 @@ export function QrCode({ text, size, color, isCovered, accessibilityLabel }: Pro
   ).join('');
   const box = side + 2 * margin;
   return (
-    <Svg
-      width={size}
-      height={size}
-      viewBox={`0 0 ${box} ${box}`}
+    <View
       accessible={!!accessibilityLabel}
       accessibilityRole="image"
       accessibilityLabel={accessibilityLabel}
+      style={{ width: size, height: size }}
     >
-      <Path d={`M0 0h${box}v${box}h-${box}z`} fill="#fff" />
-      {!!color && (
-        <Defs>
-          <LinearGradient id="dots" x1="0" y1="0" x2="1" y2="1">
-            <Stop offset="0" stopColor={color} />
-            <Stop offset="1" stopColor="#000" />
-          </LinearGradient>
-        </Defs>
-      )}
-      <Path d={path} fill={color ? 'url(#dots)' : '#000'} />
-    </Svg>
+      <Svg width={size} height={size} viewBox={`0 0 ${box} ${box}`}>
+        <Path d={`M0 0h${box}v${box}h-${box}z`} fill="#fff" />
+        {!!color && (
+          <Defs>
+            <LinearGradient id="dots" x1="0" y1="0" x2="1" y2="1">
+              <Stop offset="0" stopColor={color} />
+              <Stop offset="1" stopColor="#000" />
+            </LinearGradient>
+          </Defs>
+        )}
+        <Path d={path} fill={color ? 'url(#dots)' : '#000'} />
+      </Svg>
+    </View>
   );
 }

@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import Svg, { Rect } from 'react-native-svg';
 import { barsOf } from '../barcode';
 
@@ -15,17 +16,12 @@ export function Barcode({ text, width, height }: Props) {
     return { x: x - bar, bar };
   });
   return (
-    <Svg
-      width={width}
-      height={height}
-      viewBox={`0 0 ${x + margin} ${height}`}
-      preserveAspectRatio="none"
-      accessibilityRole="image"
-      accessibilityLabel={text}
-    >
-      {places.map(
-        ({ x: left, bar }, index) => index % 2 === 0 && <Rect key={left} x={left} width={bar} height={height} />,
-      )}
-    </Svg>
+    <View accessible accessibilityRole="image" accessibilityLabel={text} style={{ width, height }}>
+      <Svg width={width} height={height} viewBox={`0 0 ${x + margin} ${height}`} preserveAspectRatio="none">
+        {places.map(
+          ({ x: left, bar }, index) => index % 2 === 0 && <Rect key={left} x={left} width={bar} height={height} />,
+        )}
+      </Svg>
+    </View>
   );
 }

@@ -34,7 +34,7 @@ export function ModalGame() {
     setOpening(true);
     // What is still on its way then comes for the next game.
     await Promise.race([fetchAnimations().catch(() => {}), pause(PATIENCE)]);
-    await ask(gameOperations.getRemainPrize());
+    await ask(gameOperations.getRemainPrize(), { repeatable: true });
     setOpening(false);
     push('IntroduceGameScreen');
   };

@@ -151,7 +151,7 @@ export default function Register({ route }: ScreenProps<RegisterRoutes['Register
   useBackKey(goBack);
   useEvent<{ message?: string } | undefined>(Config.EVENT_NAMES.user_signout, (failure) =>
     Utils.showActionAlert({
-      message: failure?.message ?? t('ekyc.sdk_error.system_error'),
+      message: failure?.message || t('ekyc.sdk_error.system_error'),
       actionTex1: t('ekyc.action_close'),
       action1: () => resetTo('Welcome'),
       showAction2: false,

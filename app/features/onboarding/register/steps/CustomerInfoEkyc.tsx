@@ -54,7 +54,7 @@ export function CustomerInfoEkyc({ gathered, onDone, onBack, page }: RegisterSte
   const submit = async () => {
     const register_time = Date.now();
     const answer = await timed('verifyCustomerInfo', () =>
-      ask(ekycOperations.verifyCustomerInfo(body(address, gender)), { tellsRefusal: true }),
+      ask(ekycOperations.verifyCustomerInfo(body(address, gender)), { tellsRefusal: true, tellsTimeout: true }),
     );
     const facts = {
       start_timestamp: register_time,
@@ -72,7 +72,8 @@ export function CustomerInfoEkyc({ gathered, onDone, onBack, page }: RegisterSte
       AppsflyerTracker.logBizEvent('ONBOARDING_VERIFY_PERSONAL_INFO', facts);
       return onDone({ customerInfoForm: { address, gender } });
     }
-    const { answered, message } = answer.failure;
+    const { answered, unsent, message } = answer.failure;
+    if (unsent) return Utils.toast(message);
     AppsflyerTracker.logBizEvent('ONBOARDING_VERIFY_PERSONAL_INFO', {
       ...facts,
       ...AppsflyerTracker.createErrorInfo(answer.failure),

@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 import { useHold } from './hold';
 import { navigate, navigationRef, pop, push } from './navigation';
+import { session, whenJudged } from './session';
 
 const Stack = createNativeStackNavigator();
 let hold: ReturnType<typeof useHold>['hold'];
@@ -12,7 +13,7 @@ const Form = () => {
 };
 const stack = () => navigationRef.getRootState()!.routes.map(({ name }) => name);
 
-test('nobody leaves while something is out, and what a notice leads to opens above', async () => {
+beforeEach(async () => {
   await render(
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator>
@@ -22,6 +23,9 @@ test('nobody leaves while something is out, and what a notice leads to opens abo
       </Stack.Navigator>
     </NavigationContainer>,
   );
+});
+
+test('nobody leaves while something is out, and what a notice leads to opens above', async () => {
   await act(async () => push('MessageScreen'));
   await act(async () => push('SendComment'));
   const form = ['MainScreen', 'MessageScreen', 'SendComment'];
@@ -36,4 +40,17 @@ test('nobody leaves while something is out, and what a notice leads to opens abo
   await act(async () => answer());
   await act(async () => navigate('MainScreen'));
   expect(stack()).toEqual(['MainScreen']);
+});
+
+test('what ends while the customer is away waits under the page that they come back to', async () => {
+  await act(async () => push('SendComment'));
+  const told = jest.fn();
+  session.onBackground();
+  await act(async () => void hold(Promise.resolve(), () => {}).then(told));
+  whenJudged(() => push('MessageScreen'));
+  await act(() => session.onActive());
+  expect(stack()).toEqual(['MainScreen', 'SendComment', 'MessageScreen']);
+  expect(told).not.toHaveBeenCalled();
+  await act(async () => pop());
+  expect(told).toHaveBeenCalled();
 });

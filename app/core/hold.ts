@@ -100,7 +100,11 @@ export function useHold() {
       setGrip({ held: false });
     });
     // Whoever is away reads nothing here, and the session may lock when they are back.
-    if (!anywhere) await Promise.all([inView(place), new Promise<void>(whenJudged)]);
+    if (!anywhere) {
+      await new Promise<void>(whenJudged);
+      // They may have come back by a notice, to another page.
+      await inView(place);
+    }
     if (current.closed) return never;
     current.unsaid = undefined;
     return result;

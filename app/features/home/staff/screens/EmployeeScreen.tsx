@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Page } from '#/components/pages/Page';
-import { isRefusal } from '#/core/api/outcomes';
+import { isUndone } from '#/core/api/outcomes';
 import { useAsk } from '#/core/ask';
 import { useCommand } from '#/core/hold';
 import { useSelector } from '#/core/store';
@@ -36,7 +36,7 @@ export default function EmployeeScreen() {
     Utils.confirm(t('application.title_confirm'), t('employee.deregisterConfirm'), async () => {
       setCovered(true);
       const sent = await command(employeeOperations.deregister(), { repeatable: true });
-      if (!sent.ok && !isRefusal(sent.failure)) load();
+      if (!sent.ok && !isUndone(sent.failure)) load();
     });
   return (
     <Page ground title={t('employee.title')} subTitle={t(info ? 'employee.manager_title' : 'employee.sub_title')}>

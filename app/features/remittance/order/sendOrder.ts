@@ -10,17 +10,15 @@ let last: Sending | undefined;
 
 /**
  * Sends the order that a verification was for. However often its result is drawn, also after a lock, the order goes out
- * once and the same outcome is shown. Only what has never left the phone can go out anew.
+ * once and the same outcome is shown. What has never left the phone goes out `anew` when the customer asks for it, and not
+ * by itself when they come back.
  */
-export function sendOrder(token: string, body: Body) {
-  if (last?.token !== token) {
+export function sendOrder(token: string, body: Body, anew = false) {
+  if (anew || last?.token !== token) {
     // The result speaks for itself: a message that asks to try again would undo what it says.
     const unheard = [t('ttr.qzb_processing'), t('ttr.not_retry_transfer'), t('ttr.qzb_processing_note')].join('. ');
     const options = { tellsTimeout: true, tellsRefusal: true, unheard };
     last = { token, outcome: askBank(ttrOperations.createDocumentV2(body), options) };
-    void last.outcome.then((outcome) => {
-      if (endOf(outcome) === 'unsent') last = undefined;
-    });
   }
   return last.outcome;
 }

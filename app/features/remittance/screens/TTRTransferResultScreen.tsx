@@ -78,11 +78,11 @@ export default function TTRTransferResultScreen({ route }: ScreenProps<VerifyPar
   const [outcome, setOutcome] = useState<Outcome<Filed | null>>();
   useVisit(route.key, undefined, () => dispatch(ttrOperations.reset()));
   usePreventRemove(!outcome, () => {});
-  const send = () => {
+  const send = (anew?: boolean) => {
     setOutcome(undefined);
-    void sendOrder(order.tokenResponse.tokenTransaction ?? '', order.bodyGW).then(setOutcome);
+    void sendOrder(order.tokenResponse.tokenTransaction ?? '', order.bodyGW, anew).then(setOutcome);
   };
-  useEffect(send, []);
+  useEffect(() => send(), []);
   if (!outcome)
     return (
       <View style={styles.wait}>
@@ -93,7 +93,7 @@ export default function TTRTransferResultScreen({ route }: ScreenProps<VerifyPar
   const { picture, title } = LOOKS[end];
   const [button, press] =
     end === 'unsent'
-      ? (['application.try_again', send] as const)
+      ? (['application.try_again', () => send(true)] as const)
       : end === 'refused'
         ? (['ttr.call_qzb_center', () => Utils.phoneCall(Config.phoneNumber)] as const)
         : (['ttr.manage_transfer_order', showOrders] as const);

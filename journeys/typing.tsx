@@ -5,6 +5,7 @@ import { AmountInput } from '#/components/fields/AmountInput';
 import { AmountInputText } from '#/components/fields/AmountInputText';
 import { CurrencyAmountInputText } from '#/components/fields/CurrencyAmountInputText';
 import { EnterPhoneNumber } from '#/components/fields/EnterPhoneNumber';
+import { FieldInputCardPayment } from '#/components/fields/FieldInputCardPayment';
 import { TextInput } from '#/components/fields/TextInput';
 import { bareNumber } from '#/core/utils/bare';
 import { Keyboard } from './keyboard';
@@ -20,6 +21,12 @@ const AccountNumber = (field: Start) => <Words {...field} read={bareNumber} />;
 function PhoneNumber({ start }: Start) {
   const [number, setNumber] = useState(start);
   return <EnterPhoneNumber title={NAME} phoneNumberFill={number} onChangePhoneNumber={setNumber} />;
+}
+/** In capitals once it is left. */
+function NameOnCard({ start }: Start) {
+  const [name, setName] = useState(start);
+  const finish = (shown: string) => setName(shown.toUpperCase());
+  return <FieldInputCardPayment title={NAME} value={name} onChange={setName} onBlurValue={finish} />;
 }
 const Dong = ({ start }: Start) => <AmountInputText accessibilityLabel={NAME} defaultVal={start} maxLength={30} />;
 const Dollars = ({ start }: Start) => (
@@ -40,6 +47,7 @@ const word =
   (keyboard) =>
     keyboard.compose(put);
 const back: Step = (keyboard) => keyboard.back();
+const leave: Step = (keyboard) => keyboard.leave();
 const tap =
   (start: number, end?: number): Step =>
   (keyboard) =>
@@ -62,6 +70,7 @@ async function typed(Field: ComponentType<Start>, start: string, drawings: Step[
 test.each<[string, ComponentType<Start>, string, Step[][], string]>([
   ['a password', Words, 'Thuha', [keys('@2'), keys('027')], 'Thuha@2027'],
   ['a taken word and its late blank', Words, 'Tien', [[key(' '), word('n')], [word('nh')], [word('nha')]], 'Tien nha'],
+  ['a name and its end', NameOnCard, 'Lan', [[key('h'), leave]], 'LANH'],
   ['a number from abroad', PhoneNumber, '', [keys('+84'), keys('9 1'), keys('23'), keys('45678')], '0912345678'],
   ['an amount over another', Dong, '1,500', [[tap(0, 5), key('2.500.000')]], '2,500,000'],
   ['half a dollar more', Dollars, '12', [keys(',5')], '12.5'],

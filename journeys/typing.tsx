@@ -1,4 +1,4 @@
-import { cleanup, render, screen } from '@testing-library/react-native';
+import { act, cleanup, render, screen } from '@testing-library/react-native';
 import { type ComponentProps, type ComponentType, useState } from 'react';
 import { Platform } from 'react-native';
 import { AmountInput } from '#/components/fields/AmountInput';
@@ -7,6 +7,7 @@ import { CurrencyAmountInputText } from '#/components/fields/CurrencyAmountInput
 import { EnterPhoneNumber } from '#/components/fields/EnterPhoneNumber';
 import { FieldInputCardPayment } from '#/components/fields/FieldInputCardPayment';
 import { TextInput } from '#/components/fields/TextInput';
+import { ChangeSecretPage, NO_SECRETS } from '#/components/pages/ChangeSecretPage';
 import { bareNumber } from '#/core/utils/bare';
 import { Keyboard } from './keyboard';
 
@@ -77,6 +78,23 @@ test.each<[string, ComponentType<Start>, string, Step[][], string]>([
   ['another first digit', Dong, '1,500,000', [[tap(1), back, key('2')]], '2,500,000'],
 ])(`on ${Platform.OS} a busy phone takes %s`, async (_, Field, start, drawings, text) => {
   expect(await typed(Field, start, drawings)).toBe(text);
+});
+
+function NewPassword() {
+  const [secrets, setSecrets] = useState(NO_SECRETS);
+  const labels = { current: 'now', wanted: 'new', again: 'again' };
+  const rest = { title: '', note: '', button: { onPress() {} }, field: () => ({}) };
+  return <ChangeSecretPage {...rest} labels={labels} secrets={secrets} onChange={setSecrets} />;
+}
+
+test(`a password that an ${Platform.OS} phone has made up stands in both fields`, async () => {
+  await render(<NewPassword />);
+  const fields = ['new', 'again'].map((label) => screen.getByLabelText(label));
+  const event = { nativeEvent: { text: 'Moi@2027', eventCount: 1 } };
+  await act(async () => {
+    for (const { props } of fields) props.onChange(event);
+  });
+  expect(fields.map(({ props }) => props.text)).toEqual(['Moi@2027', 'Moi@2027']);
 });
 
 test.each<[string, ComponentType<Start>, string]>([

@@ -88,12 +88,17 @@ export class Keyboard {
   compose(put: string) {
     const place = this.word ?? this.caret;
     this.key(put);
-    this.word = put ? at(place.start, place.start + put.length) : undefined;
+    this.word = put ? at(place.start, this.caret.end) : undefined;
   }
   back() {
     const { start, end } = this.caret;
     this.word = undefined;
     if (end) this.put(at(start === end ? start - 1 : start, end), '');
+  }
+
+  leave() {
+    this.word = undefined;
+    this.tell('onBlur', { text: this.text });
   }
 
   /** The app hears of everything and draws; then the field takes what is still about its own text. */
@@ -103,7 +108,7 @@ export class Keyboard {
       const told = this.told.splice(0);
       mockCommands.length = 0;
       await act(async () => {
-        for (const { name, nativeEvent } of told) this.field.props[name]?.({ nativeEvent });
+        for (const { name, nativeEvent } of told) this.field.props[name]?.({ nativeEvent, persist() {} });
       });
       for (const wish of this.wishes()) (isAndroid ? this.takeOnAndroid : this.takeOnIphone).call(this, wish);
     }

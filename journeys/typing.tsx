@@ -1,11 +1,13 @@
-import { cleanup, render, screen } from '@testing-library/react-native';
+import { act, cleanup, render, screen } from '@testing-library/react-native';
 import { type ComponentProps, type ComponentType, useState } from 'react';
 import { Platform } from 'react-native';
 import { AmountInput } from '#/components/fields/AmountInput';
 import { AmountInputText } from '#/components/fields/AmountInputText';
 import { CurrencyAmountInputText } from '#/components/fields/CurrencyAmountInputText';
 import { EnterPhoneNumber } from '#/components/fields/EnterPhoneNumber';
+import { FieldInputCardPayment } from '#/components/fields/FieldInputCardPayment';
 import { TextInput } from '#/components/fields/TextInput';
+import { ChangeSecretPage, NO_SECRETS } from '#/components/pages/ChangeSecretPage';
 import { bareNumber } from '#/core/utils/bare';
 import { Keyboard } from './keyboard';
 
@@ -20,6 +22,12 @@ const AccountNumber = (field: Start) => <Words {...field} read={bareNumber} />;
 function PhoneNumber({ start }: Start) {
   const [number, setNumber] = useState(start);
   return <EnterPhoneNumber title={NAME} phoneNumberFill={number} onChangePhoneNumber={setNumber} />;
+}
+/** In capitals once it is left. */
+function NameOnCard({ start }: Start) {
+  const [name, setName] = useState(start);
+  const finish = (shown: string) => setName(shown.toUpperCase());
+  return <FieldInputCardPayment title={NAME} value={name} onChange={setName} onBlurValue={finish} />;
 }
 const Dong = ({ start }: Start) => <AmountInputText accessibilityLabel={NAME} defaultVal={start} maxLength={30} />;
 const Dollars = ({ start }: Start) => (
@@ -40,6 +48,7 @@ const word =
   (keyboard) =>
     keyboard.compose(put);
 const back: Step = (keyboard) => keyboard.back();
+const leave: Step = (keyboard) => keyboard.leave();
 const tap =
   (start: number, end?: number): Step =>
   (keyboard) =>
@@ -62,12 +71,30 @@ async function typed(Field: ComponentType<Start>, start: string, drawings: Step[
 test.each<[string, ComponentType<Start>, string, Step[][], string]>([
   ['a password', Words, 'Thuha', [keys('@2'), keys('027')], 'Thuha@2027'],
   ['a taken word and its late blank', Words, 'Tien', [[key(' '), word('n')], [word('nh')], [word('nha')]], 'Tien nha'],
+  ['a name and its end', NameOnCard, 'Lan', [[key('h'), leave]], 'LANH'],
   ['a number from abroad', PhoneNumber, '', [keys('+84'), keys('9 1'), keys('23'), keys('45678')], '0912345678'],
   ['an amount over another', Dong, '1,500', [[tap(0, 5), key('2.500.000')]], '2,500,000'],
   ['half a dollar more', Dollars, '12', [keys(',5')], '12.5'],
   ['another first digit', Dong, '1,500,000', [[tap(1), back, key('2')]], '2,500,000'],
 ])(`on ${Platform.OS} a busy phone takes %s`, async (_, Field, start, drawings, text) => {
   expect(await typed(Field, start, drawings)).toBe(text);
+});
+
+function NewPassword() {
+  const [secrets, setSecrets] = useState(NO_SECRETS);
+  const labels = { current: 'now', wanted: 'new', again: 'again' };
+  const rest = { title: '', note: '', button: { onPress() {} }, field: () => ({}) };
+  return <ChangeSecretPage {...rest} labels={labels} secrets={secrets} onChange={setSecrets} />;
+}
+
+test(`a password that an ${Platform.OS} phone has made up stands in both fields`, async () => {
+  await render(<NewPassword />);
+  const fields = ['new', 'again'].map((label) => screen.getByLabelText(label));
+  const event = { nativeEvent: { text: 'Moi@2027', eventCount: 1 } };
+  await act(async () => {
+    for (const { props } of fields) props.onChange(event);
+  });
+  expect(fields.map(({ props }) => props.text)).toEqual(['Moi@2027', 'Moi@2027']);
 });
 
 test.each<[string, ComponentType<Start>, string]>([

@@ -6,6 +6,7 @@ import {
   use,
   useId,
   useLayoutEffect,
+  useReducer,
   useRef,
 } from 'react';
 import { TextInput as NativeInput, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
@@ -57,23 +58,34 @@ export function TextInput({ style, read, ...rest }: TextInputProps) {
   // A line to write in stays easy to hit on the narrowest phone.
   const height = own && (typeof own.height === 'string' ? own.height : Math.max(scaled(wanted), Math.min(wanted, 44)));
   const { value, maxLength = Number.POSITIVE_INFINITY, onChangeText } = rest;
-  const [caret, handOf] = useCaret(rest);
   const last = useRef<Read>(undefined);
+  /** A busy phone tells of several keys before the first of them is drawn, and with the last one that the field was left. */
   const isDrawn = useRef(true);
+  const ends = useRef<((owner: TextInputProps) => void)[]>([]);
+  const [, draw] = useReducer((count: number) => count + 1, 0);
   useLayoutEffect(() => {
     isDrawn.current = true;
+    for (const tell of ends.current.splice(0)) tell(rest);
   });
+  /** Whoever hears of an end works with the text that they have drawn. */
+  const end = (event: { persist: () => void }, tell: (owner: TextInputProps) => void) => {
+    if (isDrawn.current) return tell(rest);
+    event.persist();
+    ends.current.push(tell);
+    draw();
+  };
+  const [caret, handOf] = useCaret({ ...rest, onBlur: (event) => end(event, ({ onBlur }) => onBlur?.(event)) });
   const change = (typed: string) => {
+    const isFirst = isDrawn.current;
+    isDrawn.current = false;
     if (!read) return onChangeText?.(typed);
-    // A busy phone tells of several keys before the first of them is drawn.
-    const now = (isDrawn.current ? value : last.current?.meant) ?? typed;
+    const now = (isFirst ? value : last.current?.meant) ?? typed;
     const hand = handOf(typed);
     const caught = replacesAll(hand, now) ? undefined : caughtUp(typed, now, last.current);
     const next = caught ? read(caught.text, now, caught) : read(typed, now, hand);
     // What would lose its end stays outside.
     const meant = next.length <= maxLength || next.length <= now.length ? next : now;
     last.current = { typed, meant };
-    isDrawn.current = false;
     onChangeText?.(meant);
   };
   return (
@@ -85,6 +97,7 @@ export function TextInput({ style, read, ...rest }: TextInputProps) {
       {...rest}
       {...(read && { maxLength: undefined })}
       onChangeText={change}
+      onSubmitEditing={(event) => end(event, ({ onSubmitEditing }) => onSubmitEditing?.(event))}
       {...caret}
       allowFontScaling={false}
       style={[styles.field, lettering(own ?? {}), own && { height }]}

@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react';
+import type { ComponentProps, Dispatch, SetStateAction } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
@@ -21,7 +21,8 @@ type Props = {
   intro?: string;
   labels: Record<Name, string>;
   secrets: Secrets;
-  onChange: (secrets: Secrets) => void;
+  /** A phone fills in a password that it has made up, and the page empties itself, in several fields at once. */
+  onChange: Dispatch<SetStateAction<Secrets>>;
   field: (name: Name) => Partial<ComponentProps<typeof PasswordField>>;
   note: string;
   button: ComponentProps<typeof ConfirmButton>;
@@ -38,7 +39,7 @@ export const ChangeSecretPage = ({ title, intro, labels, secrets, onChange, fiel
           toggles
           label={labels[name]}
           value={secrets[name]}
-          onChangeText={(text) => onChange({ ...secrets, [name]: text })}
+          onChangeText={(text) => onChange((now) => ({ ...now, [name]: text }))}
           {...field(name)}
         />
       ))}

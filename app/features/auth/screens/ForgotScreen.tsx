@@ -64,7 +64,7 @@ export default function ForgotScreen() {
             label={t(label)}
             error={missing(identity[name])}
             value={identity[name]}
-            onChangeText={(text) => setIdentity({ ...identity, [name]: text })}
+            onChangeText={(text) => setIdentity((now) => ({ ...now, [name]: text }))}
             read={name === 'acctNo' ? bareNumber : bareCode}
             maxLength={150}
             keyboardType={name === 'acctNo' ? 'number-pad' : 'default'}

@@ -64,7 +64,7 @@ export default function PreApproveContactPersonForm({
         title={t(label)}
         placeholder={t(placeholder)}
         value={given[name]}
-        onChange={(typed) => setGiven({ ...given, [name]: isPhone ? phoneNumber(typed) : typed })}
+        onChange={(typed) => setGiven((now) => ({ ...now, [name]: isPhone ? phoneNumber(typed) : typed }))}
         missing={!isOptional && !tidy(given[name])}
         error={fault && t(fault)}
         maxLength={maxLength}

@@ -30,7 +30,7 @@ export default function SignupScreen() {
             inputStyle={styles.field}
             value={entries[field] ?? ''}
             returnKeyType={place < FIELDS.length - 1 ? 'next' : 'done'}
-            onChangeText={(text) => setEntries({ ...entries, [field]: text })}
+            onChangeText={(text) => setEntries((now) => ({ ...now, [field]: text }))}
           >
             {t(field)}
           </FloatingLabel>

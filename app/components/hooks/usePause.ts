@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useRef } from 'react';
 import { inView } from '#/core/ask';
+import { whenJudged } from '#/core/session';
 
 /**
  * Waits within a component. What was to follow happens once the customer looks at its screen, and not at all once the
@@ -20,9 +21,12 @@ export function usePause() {
   return (ms: number) =>
     new Promise<void>((resolve) => {
       if (waits.current.closed) return;
-      const timer = setTimeout(() => {
+      const timer = setTimeout(async () => {
         waits.current.timers.delete(timer);
-        void inView(place).then(() => waits.current.closed || resolve());
+        // Whoever is away looks at nothing, and the session may lock when they are back.
+        await new Promise<void>(whenJudged);
+        await inView(place);
+        if (!waits.current.closed) resolve();
       }, ms);
       waits.current.timers.add(timer);
     });

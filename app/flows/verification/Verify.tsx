@@ -93,6 +93,7 @@ function SecondFactor({ securityType, data, loading = false, proofOfPin, quietWa
   /** True once the host has the signature. */
   const sign = async () => {
     if (!(await storeService.hasFPVerifyKey())) return Utils.changeVerifyGoToSetting(t('bioCode.not_here'));
+    await stillHere();
     const { result, key } = await storeService.openFPVerifyKey('Authentication Required');
     AppsflyerTracker.setUsingBiometricAuthen();
     if (result !== 'ok') {

@@ -32,6 +32,7 @@ export function AuthStepFingerprint(props: StepProps) {
       cache.challenge ??= (await step.start({}, false))?.data?.fingerPrint?.challenge;
       const { challenge } = cache;
       if (!challenge) return step.fail(failure('ATF-02', 'common-authen.challengeNull'));
+      await step.stillHere();
       const { result, key } = await storeService
         .openFPVerifyKey('Authentication Required')
         .catch(() => ({ result: 'failed' as const, key: undefined }));

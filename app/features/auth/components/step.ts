@@ -51,6 +51,8 @@ export function useStep(
 
   return {
     fail,
+    /** For what the phone itself shows: over a sign-in it would be taken for that. */
+    stillHere: () => pause(0),
     start: (body = {}, covered = true) =>
       during(AuthTransactionService.sendOtp(authVerificationId, authVerificationDetailId, body, options), covered),
     /** Ends the step. Each showing is confirmed once: what follows is the next step, or this one afresh. */

@@ -24,7 +24,8 @@ type Props = { history?: readonly HistoryTransaction[]; currency?: string };
 /** Money out and money in, month by month. */
 export function AccountMonthlyChart({ history = [], currency }: Props) {
   const months = monthlyTotals(history, historyBegins());
-  if (!months.length) return null;
+  // What lies below has been in sight since the page opened, and stays where it is.
+  if (!months.length) return <View style={styles.none} />;
   const points = (side: 'debit' | 'credit') =>
     months.map(({ month, ...totals }) => ({ x: `Tháng ${month}`, y: totals[side] }));
   const series = [
@@ -50,6 +51,7 @@ export function AccountMonthlyChart({ history = [], currency }: Props) {
 }
 
 const styles = StyleSheet.create({
+  none: { height: CHART_HEIGHT },
   legends: { flexDirection: 'row', justifyContent: 'flex-end', gap: scaled(16) },
   legend: { flexDirection: 'row', alignItems: 'center', gap: scaled(6) },
   swatch: { width: scaled(12), height: scaled(12), borderRadius: Corners.mark },

@@ -81,7 +81,7 @@ export function TextInput({ style, read, ...rest }: TextInputProps) {
     if (!read) return onChangeText?.(typed);
     const now = (isFirst ? value : last.current?.meant) ?? typed;
     const hand = handOf(typed);
-    const caught = replacesAll(hand, now) ? undefined : caughtUp(typed, now, last.current);
+    const caught = replacesAll(hand, now) ? undefined : caughtUp(typed, now, last.current, !isFirst);
     const next = caught ? read(caught.text, now, caught) : read(typed, now, hand);
     // What would lose its end stays outside.
     const meant = next.length <= maxLength || next.length <= now.length ? next : now;

@@ -33,11 +33,12 @@ export type Read = { typed: string; meant: string };
  * A busy phone goes on typing in its own text, while the form shows what it has made of that. The key belongs there, before
  * the same figures. Nothing when it was pressed in what the form shows.
  */
-export function caughtUp(typed: string, now: string, last?: Read) {
+export function caughtUp(typed: string, now: string, last?: Read, isUndrawn = false) {
   // A field that was emptied or filled in anew has nothing to do with what was typed before.
-  if (last?.meant !== now || keysIn(editOf(now, typed)) === 1) return undefined;
+  if (last?.meant !== now) return undefined;
   const edit = editOf(last.typed, typed);
-  if (keysIn(edit) !== 1) return undefined;
+  // Before what the form shows is drawn, nothing can be pressed in it. Afterwards the phone may still not have taken it.
+  if (!isUndrawn && (keysIn(editOf(now, typed)) === 1 || keysIn(edit) !== 1)) return undefined;
   const end = placeOf(edit.after, now);
   const before = now.slice(0, Math.max(0, end - edit.removed.length)) + edit.added;
   return { text: before + now.slice(end), caret: before.length };

@@ -8,7 +8,7 @@ import { walletKit } from '#/platform/walletKit';
 import { Cache } from './cache';
 import { type FailureProfile, HOLDS_EVERYWHERE, plain, react, reactionsTo } from './failures';
 import { KEPT_ANSWERS } from './keptAnswers';
-import { settle } from './outcomes';
+import { lackOf, settle } from './outcomes';
 import { ApiRejection, type CallOptions, call, encodeFields, noAnswer, type TransportName } from './transports';
 import type { AnyAction, ApiAction, ApiMeta, ApiResponseEnvelope, Body, Failure } from './types';
 
@@ -115,13 +115,9 @@ type Run = {
   isOvertaken?: boolean;
 };
 
-/** Whoever may not go on is led to what they lack: nothing else of such an answer is needed. */
-const holdsBack = (payload: unknown) => {
-  const { isFaceNotRegistered, invalidAuthMethod } = (payload ?? {}) as Body;
-  return isFaceNotRegistered || invalidAuthMethod;
-};
+/** Of somebody who may not go on yet nothing else is needed. */
 const isWhole = (payload: unknown, needs: string) =>
-  needs === '[]' ? Array.isArray(payload) : (payload as Body | null)?.[needs] || holdsBack(payload);
+  needs === '[]' ? Array.isArray(payload) : (payload as Body | null)?.[needs] || lackOf(payload);
 
 /** In the order in which they were asked. */
 const underWay = new Set<Run>();

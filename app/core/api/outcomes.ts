@@ -1,5 +1,5 @@
 import { REFUSED_CODE, USED_PROOF } from './refusals';
-import type { ApiMeta, Outcome } from './types';
+import type { ApiMeta, Body, Outcome } from './types';
 
 type Waiting = (outcome: Outcome<never>) => void;
 
@@ -26,3 +26,13 @@ export const isRefusal = ({ answered, status, code }: Said) =>
 
 /** Whether it is certain that nothing has come of what was asked for. */
 export const isUndone = (failure: Said) => !!failure.unsent || isRefusal(failure);
+
+/**
+ * What a customer lacks to confirm a transaction that was prepared: an identity that is up to date, or a way of confirming
+ * that does for the amount. Some services write flags as texts.
+ */
+export function lackOf(answer: unknown): 'identity' | 'method' | undefined {
+  const { isFaceNotRegistered, invalidAuthMethod } = (answer ?? {}) as Body;
+  if (String(isFaceNotRegistered) === 'true') return 'identity';
+  return String(invalidAuthMethod) === 'true' ? 'method' : undefined;
+}

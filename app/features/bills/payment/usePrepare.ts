@@ -1,3 +1,4 @@
+import { lackOf } from '#/core/api/outcomes';
 import type { Outcome } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
 import type { BillPaymentPrepareRequest, BillPaymentPrepareResult } from '../records';
@@ -15,11 +16,11 @@ export function usePrepare() {
       repeatable: true,
     });
     if (!answer.ok) return answer;
-    const { isFaceNotRegistered, invalidAuthMethod, previewData } = answer.data;
+    const { previewData } = answer.data;
     // Nothing but a voucher brings a bill down to 0: elsewhere that is how the bank says "no other amount".
     const paymentAmount = Number(previewData?.paymentAmount) || request.paymentAmount;
     const prepared = { ...answer, data: { ...answer.data, previewData: { ...previewData, paymentAmount } } };
-    if (!isAutoBilling || isFaceNotRegistered || invalidAuthMethod) return prepared;
+    if (!isAutoBilling || lackOf(answer.data)) return prepared;
     const accepted = await ask(tncConfirm(previewData.termMappingId), { repeatable: true });
     return accepted.ok ? prepared : accepted;
   };

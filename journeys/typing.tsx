@@ -75,6 +75,7 @@ test.each<[string, ComponentType<Start>, string, Step[][], string]>([
   ['a number from abroad', PhoneNumber, '', [keys('+84'), keys('9 1'), keys('23'), keys('45678')], '0912345678'],
   ['an amount over another', Dong, '1,500', [[tap(0, 5), key('2.500.000')]], '2,500,000'],
   ['a key for three zeros', Dong, '1,200', [[key('5'), key('000')]], '12,005,000'],
+  ['a digit after a refused key', Dong, '1,500', [[key('a'), tap(2)], [tap(5)], [key('7')]], '15,007'],
   ['half a dollar more', Dollars, '12', [keys(',5')], '12.5'],
   ['another first digit', Dong, '1,500,000', [[tap(1), back, key('2')]], '2,500,000'],
 ])(`on ${Platform.OS} a busy phone takes %s`, async (_, Field, start, drawings, text) => {

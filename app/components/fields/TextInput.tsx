@@ -72,12 +72,13 @@ export function TextInput({ style, read, ...rest }: TextInputProps) {
     if (isDrawn.current) return tell(rest);
     event.persist();
     ends.current.push(tell);
-    draw();
   };
   const [caret, handOf] = useCaret({ ...rest, onBlur: (event) => end(event, ({ onBlur }) => onBlur?.(event)) });
   const change = (typed: string) => {
     const isFirst = isDrawn.current;
     isDrawn.current = false;
+    // Also where the form leaves everything as it was.
+    draw();
     if (!read) return onChangeText?.(typed);
     const now = (isFirst ? value : last.current?.meant) ?? typed;
     const hand = handOf(typed);

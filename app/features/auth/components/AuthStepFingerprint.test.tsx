@@ -1,4 +1,4 @@
-import { act, render } from '@testing-library/react-native';
+import { act, render, waitFor } from '@testing-library/react-native';
 import { session } from '#/core/session';
 import { storeService } from '#/core/storage/storeService';
 import type { VerificationFlow } from '#/flows/verification/AuthVerification';
@@ -18,16 +18,16 @@ test.each([
   ['a payment', <Verify key="payment" data={{ securityType: SecurityType.BIOMETRIC }} onComplete={none} />],
   ['a step', <AuthStepFingerprint key="step" {...step} flow={flow} />],
 ])('whoever was away is asked for the finger of %s only where its page is still there', async (_, page) => {
+  const pass = () => act(() => new Promise<void>((done) => setTimeout(done, 50)));
   for (const isLocked of [true, false]) {
     asked.mockClear();
     session.onBackground();
     const { unmount } = await render(page);
-    const pass = () => act(() => new Promise<void>((done) => setTimeout(done, 50)));
     await pass();
-    expect(asked).not.toHaveBeenCalled();
     if (isLocked) await unmount();
+    expect(asked).not.toHaveBeenCalled();
     await act(() => session.onActive());
     await pass();
-    expect(asked).toHaveBeenCalledTimes(isLocked ? 0 : 1);
+    await waitFor(() => expect(asked).toHaveBeenCalledTimes(isLocked ? 0 : 1));
   }
 });

@@ -83,6 +83,8 @@ export function Text({ style, children, ...rest }: TextProps) {
   const weight = own.fontWeight ?? surrounding;
   const text = (
     <NativeText
+      // A phone would call it a link, although a press leads nowhere.
+      accessibilityRole={rest.onLongPress && !rest.onPress ? 'text' : undefined}
       {...rest}
       accessibilityLiveRegion={IS_BROWSER ? live : undefined}
       allowFontScaling={false}

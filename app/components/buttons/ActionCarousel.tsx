@@ -84,6 +84,7 @@ export function ActionCarousel<Item extends ActionItem>({ data, onAction, loadin
         <ScrollView
           ref={list}
           horizontal
+          keyboardShouldPersistTaps="handled"
           scrollEnabled={long}
           contentContainerStyle={!long && styles.few}
           showsHorizontalScrollIndicator={false}

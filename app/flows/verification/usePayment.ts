@@ -91,7 +91,7 @@ function provedBy<Answer>(answer: Answer, proof: Completion<Answer>['proof']) {
   if (!proof) return { answer: answer ?? ({} as Answer) };
   if (isEmpty(answer)) return undefined;
   const inner = ((answer as Progress).data ?? answer) as Answer;
-  const found = [answer, inner, { data: inner } as Answer].find(proof);
+  const found = [answer, inner, { ...answer, data: inner }].find(proof);
   return found && { answer: found };
 }
 

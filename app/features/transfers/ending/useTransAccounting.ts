@@ -86,6 +86,7 @@ export function useTransAccounting(prepared: TransferConfirm | null) {
     ) =>
       complete(completion, {
         ...others,
+        proof: ({ data }) => data,
         result: (answer) => {
           push('TransferSuccess', resultParams(prepared, facts, answer));
           if (facts.luckyData) sendCard({ ...prepared, ...facts });

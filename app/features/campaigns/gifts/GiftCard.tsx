@@ -2,9 +2,9 @@ import { type ComponentRef, type ReactNode, type Ref, useState } from 'react';
 import { Image, type ImageStyle, StyleSheet, View, type ViewStyle } from 'react-native';
 import { PictureGround } from '#/components/basics/PictureGround';
 import { Text } from '#/components/basics/Text';
+import { amountText } from '#/components/fields/AmountLabel';
 import { layout } from '#/core/scaling';
 import { t } from '#/core/translator';
-import { group } from '#/core/utils/amounts';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { hasNotch, scaled, window } from '#/themes/scale';
@@ -75,7 +75,7 @@ export function GiftCard({ ref, card, picture, pictureStyle = styles.square, pla
           )}
           <Text style={[styles.name, { color: colors?.title || plain.text }]}>{props.name}</Text>
           <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.amount, { color: colors?.amount || plain.text }]}>
-            {`${group(props.amount)}\u00a0VND`}
+            {amountText(props.amount)}
           </Text>
           {!!greeting && <Text style={[styles.line, { color: colors?.greeting || plain.greeting }]}>{greeting}</Text>}
         </View>

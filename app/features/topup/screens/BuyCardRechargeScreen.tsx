@@ -1,4 +1,5 @@
 import { useScreenView } from '#/analytics/useScreenView';
+import { amountText } from '#/components/fields/AmountLabel';
 import { FormRow } from '#/components/fields/FormRow';
 import { SelectSupplier } from '#/components/pickers/SelectSupplier';
 import { useLoad } from '#/core/load';
@@ -7,7 +8,6 @@ import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { userOperations } from '#/core/user/state';
-import { group } from '#/core/utils/amounts';
 import { phoneNumber } from '#/core/utils/phoneNumber';
 import { useEntered } from '#/flows/keptForms';
 import { lengthFault } from '#/flows/usePhoneFault';
@@ -49,7 +49,7 @@ export default function BuyCardRechargeScreen({ route }: ScreenProps<TopupRoutes
       {
         contractNo: service?.serviceName,
         category: service?.category,
-        cardName: `${group(amount)}\u00a0VND`,
+        cardName: amountText(amount),
         rechargeCardEmail: sentTo.email,
         rechargeCardSms: sentTo.mobile,
       },

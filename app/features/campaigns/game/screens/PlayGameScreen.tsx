@@ -6,9 +6,9 @@ import { Loader } from '#/components/basics/Loading';
 import { PictureGround } from '#/components/basics/PictureGround';
 import { Text } from '#/components/basics/Text';
 import { TextLink } from '#/components/basics/TextLink';
+import { amountText } from '#/components/fields/AmountLabel';
 import { ModalMessage } from '#/components/messages/ModalMessage';
 import { useGroundBelow } from '#/components/pages/ClearPage';
-import { group } from '#/core/utils/amounts';
 import { GamePictures } from '#/themes/artwork';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
@@ -38,7 +38,7 @@ export default function PlayGameScreen() {
           </PictureGround>
           <PictureGround source={GamePictures.FRAME2} resizeMode="stretch" style={styles.total}>
             <Text numberOfLines={1} adjustsFontSizeToFit style={styles.totalText}>
-              {`${group(game.total)}\u00a0VND`}
+              {amountText(game.total)}
             </Text>
           </PictureGround>
           <GameButton picture="RULE3" label="Thể lệ" onPress={() => rules.current?.show()} style={styles.rules} />

@@ -33,7 +33,7 @@ export function useGiftEnding({ prepared, content, cardSelected }: GiftOrder) {
     return complete(
       { request: () => transferOperations.transferLuckyMoney2024(body) },
       {
-        proof: (answer) => answer,
+        proof: null,
         result: (answer) =>
           push('SendLuckyMoney2024Success', { ...prepared, ...answer, ...challenge, content, cardSelected }),
         open: {

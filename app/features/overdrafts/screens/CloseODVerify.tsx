@@ -16,7 +16,7 @@ export default function CloseODVerify({ route }: ScreenProps<OverdraftsRoutes['C
     complete(
       { request: () => odSavingOperations.completeClose({ ...proofOf(asked, code), accountNumber }) },
       {
-        proof: Boolean,
+        proof: null,
         words: { refused: t('overdraft.not_closed') },
         open: seeOverdrafts(),
         result: (answer) => push('CloseODSuccess', { option, closed, content: answer?.message }),

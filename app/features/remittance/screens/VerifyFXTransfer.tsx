@@ -23,6 +23,7 @@ export default function VerifyFXTransfer({ route }: ScreenProps<RemittanceRoutes
     complete(
       { request: () => ttrOperations.crossExchangeComplete({ otpInput, sessionId, tokenTransaction }) },
       {
+        proof: null,
         oneCode: true,
         refused: (failure) => push('FailedFXScreen', { message: reasonOf(failure) }),
         open: {

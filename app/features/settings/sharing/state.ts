@@ -91,7 +91,6 @@ export const shareNoti = slice('shareNoti', initial, {
   notificationUserInformation: {
     type: 'NOTIFICATION_USER_INFO',
     request: 'notificationUserInformation',
-    flags: { isGetFullResponse: true },
     keeps: 'notificationUserInfo',
     fails: 'notificationUserInfoError',
   },

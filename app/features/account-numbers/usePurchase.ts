@@ -1,6 +1,6 @@
+import { amountText } from '#/components/fields/AmountLabel';
 import { navigate, push } from '#/core/navigation';
 import { t } from '#/core/translator';
-import { group } from '#/core/utils/amounts';
 import { accountText } from '#/core/utils/figures';
 import { useEnding } from '#/flows/verification/useEnding';
 import type { Completion } from '#/flows/verification/usePayment';
@@ -20,7 +20,7 @@ export function usePurchase() {
         at: 'accounts',
         facts: [
           { label: bought.label, value: bought.number },
-          { label: t('fengshui.total_fee'), value: `${group(bought.price) || 0}\u00a0VND` },
+          { label: t('fengshui.total_fee'), value: amountText(bought.price) },
           { label: t('fengshui.acc_fee'), value: accountText(bought.payer) },
         ],
       },

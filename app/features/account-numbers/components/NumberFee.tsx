@@ -1,15 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
+import { amountText } from '#/components/fields/AmountLabel';
 import { ConfirmItem } from '#/components/lists/ConfirmItem';
 import { t } from '#/core/translator';
-import { group } from '#/core/utils/amounts';
 import { accountText } from '#/core/utils/figures';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import type { FengShuiOrder } from '../routes';
 import { FactRow } from './FactRow';
-
-const vnd = (amount: number) => `${group(amount) || 0}\u00a0VND`;
 
 /** The account that a number is for, and what the number costs. */
 export function NumberFee({ acctNo: account, selectedAcc }: Pick<FengShuiOrder, 'acctNo' | 'selectedAcc'>) {
@@ -27,9 +25,9 @@ export function NumberFee({ acctNo: account, selectedAcc }: Pick<FengShuiOrder, 
         {t('fengshui.title_info_fee')}
       </Text>
       <FactRow label={t('fengshui.fengshui_number')} value={accountNumber} />
-      <FactRow label={t('fengshui.open_fee')} value={vnd(fee)} />
+      <FactRow label={t('fengshui.open_fee')} value={amountText(fee)} />
       <FactRow label={t('fengshui.vat')} value={`${fee ? Math.floor((100 * taxAmount) / fee) : 0} %`} />
-      <FactRow label={t('fengshui.total_fee')} value={vnd(price)} color={Colors.brand} />
+      <FactRow label={t('fengshui.total_fee')} value={amountText(price)} color={Colors.brand} />
     </View>
   );
 }

@@ -3,6 +3,7 @@ import { Icon, type IconName } from '#/components/basics/Icon';
 import { PictureGround } from '#/components/basics/PictureGround';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
+import { amountText } from '#/components/fields/AmountLabel';
 import { useGroundBelow } from '#/components/pages/ClearPage';
 import { Topbar } from '#/components/pages/Topbar';
 import { Config } from '#/core/config';
@@ -12,7 +13,6 @@ import { popToPop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
-import { group } from '#/core/utils/amounts';
 import { accountText } from '#/core/utils/figures';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
@@ -44,7 +44,7 @@ export default function FengShuiSuccess({ route }: ScreenProps<AccountNumbersRou
     [t('fengshui.type_account'), t('fengshui.fengshui_number')],
     [t('fengshui.account_name'), fullName],
     [t('fengshui.title_link_account'), accountText(linked.acctNo)],
-    [t('fengshui.title_open_fee'), `${group(price) || 0}\u00a0VND`],
+    [t('fengshui.title_open_fee'), amountText(price)],
   ] as const;
   return (
     <PictureGround source={Images.bg_fengshui} resizeMode="stretch" style={[styles.page, useGroundBelow()]}>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { PillButton } from '#/components/buttons/Button';
+import { amountText } from '#/components/fields/AmountLabel';
 import { InfoRows } from '#/components/lists/InfoRows';
 import { StatusTag } from '#/components/lists/StatusTag';
 import { push } from '#/core/navigation';
@@ -12,7 +13,7 @@ import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
 import type { ManagementStatus } from '../codes';
 import type { QuillaManagementItem } from '../records';
-import { calculateRemainingTime, vnd } from '../rules';
+import { calculateRemainingTime } from '../rules';
 
 const KINDS: Partial<Record<string, TextKey>> = {
   TK_TU_VI: 'quilla.fengshuiAcc',
@@ -49,7 +50,7 @@ export function ManagementAccountCard({ item, type, onPayment, onCancelPayment, 
 
   const facts = [
     !isPending && { label: t('quilla.accountType'), content: kind ? t(kind) : '' },
-    { label: t('quilla.fengshui_fee'), content: vnd(standardTotalAmount) },
+    { label: t('quilla.fengshui_fee'), content: amountText(standardTotalAmount) },
     isPending && !isPaid && { label: t('quilla.time_remaining'), content: remaining },
     !isPending && {
       label: t(type === 'SUCCESS' ? 'quilla.date_of_purchase' : 'quilla.kept_since'),

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 import { Text } from '#/components/basics/Text';
+import { amountText } from '#/components/fields/AmountLabel';
 import { InfoRows } from '#/components/lists/InfoRows';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import type { PremiumNumberRecord } from '../records';
-import { vnd } from '../rules';
 import { Section } from './Section';
 
 /** A number and what it costs, as the bank says. */
@@ -13,9 +13,12 @@ export const NumberFacts = ({ accInfo: { accountNo, fee } }: { accInfo: PremiumN
     <InfoRows
       infos={[
         { label: t('quilla.quillaAccount'), content: accountNo },
-        { label: t('quilla.fee'), content: vnd(fee.standardAmount) },
+        { label: t('quilla.fee'), content: amountText(fee.standardAmount) },
         { label: t('quilla.feeVAT'), content: '10%' },
-        { label: t('quilla.totalFee'), content: <Text style={styles.total}>{vnd(fee.standardTotalAmount)}</Text> },
+        {
+          label: t('quilla.totalFee'),
+          content: <Text style={styles.total}>{amountText(fee.standardTotalAmount)}</Text>,
+        },
       ]}
     />
   </Section>

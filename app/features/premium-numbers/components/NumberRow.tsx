@@ -2,13 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { TickMark } from '#/components/basics/TickMark';
 import { Touchable } from '#/components/basics/Touchable';
+import { amountText } from '#/components/fields/AmountLabel';
 import { OldPrice } from '#/components/fields/OldPrice';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
 import type { PremiumNumberRecord } from '../records';
-import { vnd } from '../rules';
 
 type Props = { offer: PremiumNumberRecord; chosen: boolean; onPress: () => void; isFree?: boolean };
 
@@ -24,7 +24,7 @@ export const NumberRow = ({ offer: { accountNo, fee, feeOriginal }, chosen, onPr
     <TickMark checked={chosen} size={22} />
     <Text style={styles.number}>{accountNo}</Text>
     <View style={styles.prices}>
-      <Text style={styles.price}>{isFree ? t('quilla.free') : vnd(fee.standardTotalAmount)}</Text>
+      <Text style={styles.price}>{isFree ? t('quilla.free') : amountText(fee.standardTotalAmount)}</Text>
       {!!feeOriginal && <OldPrice value={feeOriginal.standardTotalAmount ?? 0} style={styles.before} />}
     </View>
   </Touchable>

@@ -3,6 +3,7 @@ import { MarkedText } from '#/components/basics/MarkedText';
 import { Text } from '#/components/basics/Text';
 import { ActionTiles } from '#/components/buttons/ActionTiles';
 import { QrCode } from '#/components/codes/QrCode';
+import { amountText } from '#/components/fields/AmountLabel';
 import { useSavedPicture } from '#/components/hooks/useSavedPicture';
 import { ResultRow } from '#/components/results/ResultFrame';
 import { type TextKey, t } from '#/core/translator';
@@ -11,7 +12,6 @@ import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled, window } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
-import { vnd } from '../rules';
 
 type Props = {
   /** What payers scan; absent when the bank could not make it. */
@@ -43,7 +43,7 @@ export function PaymentCodeCard({ code, amount, expireTime, noCode, save, notice
           )}
           <View accessible>
             <Text style={styles.label}>{t('quilla.amount')}</Text>
-            <Text style={styles.amount}>{vnd(amount)}</Text>
+            <Text style={styles.amount}>{amountText(amount)}</Text>
           </View>
           <View style={styles.rows}>
             <ResultRow label={t('quilla.expireTime')} value={until} />

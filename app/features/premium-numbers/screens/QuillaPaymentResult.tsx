@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { EventTracker } from '#/analytics/EventTracker';
 import { MarkedText } from '#/components/basics/MarkedText';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { amountText } from '#/components/fields/AmountLabel';
 import { useVisit } from '#/components/hooks/useVisit';
 import { type ResultAction, ResultFrame, ResultRow } from '#/components/results/ResultFrame';
 import { callHotline } from '#/core/hotline';
@@ -13,7 +14,7 @@ import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { RESULT_TYPE } from '../codes';
 import type { PremiumNumbersRoutes } from '../routes';
-import { unbroken, vnd } from '../rules';
+import { unbroken } from '../rules';
 import { useOpeningTime } from '../useOpeningTime';
 
 /** The number could not be opened, or nobody knows yet whether it was. */
@@ -58,7 +59,7 @@ export default function QuillaPaymentResult({ route }: ScreenProps<PremiumNumber
       </MarkedText>
       {isOpen && <ResultRow selectable label={t('quilla.accountNumber')} value={number} />}
       <ResultRow label={t('quilla.accountType')} value={t('quilla.quillaAccount')} />
-      <ResultRow label={t('quilla.openFee')} value={vnd(fee.standardTotalAmount)} />
+      <ResultRow label={t('quilla.openFee')} value={amountText(fee.standardTotalAmount)} />
       <ResultRow label={t('quilla.openTime')} value={time} />
     </ResultFrame>
   );

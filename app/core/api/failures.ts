@@ -43,10 +43,12 @@ function allReactionsTo(failure: Failure, { type, meta }: ApiAction, profile: Fa
   const loyalty = profile === 'loyalty';
   const shown = !meta.hideError;
 
+  const isClosed = status >= 500 || status === 400;
+  // Also where nobody knows what has become of the request itself.
+  if (isClosed && details.isForceUpdateMigration)
+    return [{ do: 'forceNewApp', message: details.forceMigrationMessage ?? '', appLink: details.appLink ?? '' }];
   if (!failure.answered && meta.tellsTimeout) return [];
-  if (status >= 500 || status === 400) {
-    if (details.isForceUpdateMigration)
-      return [{ do: 'forceNewApp', message: details.forceMigrationMessage ?? '', appLink: details.appLink ?? '' }];
+  if (isClosed) {
     if (type === 'account/CARD_LIMIT_STATUS') return [];
     if (profile === 'default' && type === 'save/CREATE_FINALIZATION' && HALDEN_ERROR_HANDLE.includes(code)) return [];
 

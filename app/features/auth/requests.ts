@@ -7,7 +7,7 @@ export const authRequests = requests({
   checkForgotPassOTP: { uri: 'auth/checkForgotPassOTP' },
   forgotCompleteOTP: { uri: 'auth/forgotCompleteOTP' },
   forgotPassOTP: { uri: 'auth/forgotPassOTP' },
-  getSofTokenInfo: { uri: 'auth/getSofTokenInfo' },
+  getSofTokenInfo: { uri: 'auth/getSofTokenInfo', isNested: true },
   login: { uri: 'auth/login' },
   loginByBio: { uri: 'auth/loginByBio' },
   loginByPin: { uri: 'auth/loginByPin' },

@@ -53,7 +53,7 @@ const reasonIn = (failure?: Failure) => (failure?.answered && failure.message) |
 const withoutRetry = (said?: string) =>
   said
     ?.match(/[^.!]+[.!]*/g)
-    ?.filter((sentence) => !/thử lại|thực hiện lại|try again|retry/i.test(sentence))
+    ?.filter((sentence) => !/thu lai|thuc hien lai|try again|retry/i.test(Utils.clean_vietnamese(sentence)))
     .join('')
     .trim() || undefined;
 

@@ -109,6 +109,17 @@ test.each([
   ['done', answered({ status: 202, message: 'Your transaction has been processed successfully' })],
   ['done', answered({ status: 202, message: 'Giao dịch thành công. Cảm ơn Quý khách đã và đang sử dụng dịch vụ' })],
   ['done', answered({ status: 202, message: 'Giao dịch đã được thực hiện' })],
+  ['done', answered({ status: 202, message: 'Giao dich thanh cong' })],
+  ['accepted', answered({ message: 'Giao dich dang duoc xu ly' })],
+  ['accepted', answered({ message: 'Giao dịch đang được xử lý'.normalize('NFD') })],
+  ['accepted', answered({ message: 'Gửi yêu cầu thành công. Yêu cầu đang chờ xử lý.' })],
+  ['accepted', answered({ message: 'Giao dịch thất bại' })],
+  ['done', answered({ message: 'Your spending limit has been changed successfully' })],
+  [
+    'done',
+    answered({ message: 'Giao dịch thành công.<br>Trường hợp chuyển tiền không thành công, tiền sẽ được hoàn lại' }),
+  ],
+  ['done', answered({ message: 'Processing fee: 0 VND' })],
   ['done', answered({ status: 202, data: { coreSn: 'FT1' } })],
   ['unknown', refused('', false)],
   ['unknown', refused('500')],
@@ -137,7 +148,8 @@ test('a success without what it should have brought proves nothing', () => {
   for (const outcome of [answered({}), answered(undefined as never)])
     expect(endOf(outcome, { proof }).end).toBe('unknown');
   const empty = answered({ status: 202, message: 'Giao dịch thành công', data: null });
-  expect(endOf(empty, { proof: Boolean }).end).toBe('unknown');
+  for (const paid of [Boolean, ({ data }: { data?: unknown }) => data])
+    expect(endOf(empty, { proof: paid }).end).toBe('unknown');
   const taken = answered({ status: 202, code: '1' });
   expect(endOf(taken, { proof }).end).toBe('accepted');
   expect(endOf(taken, { proof, provesAll: true }).end).toBe('done');

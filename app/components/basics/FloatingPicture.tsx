@@ -36,16 +36,22 @@ const FloatingPicture = ({ picture, label, onPress, pictureStyle, style, count =
   </Touchable>
 );
 
+type OfferProps = Pick<Props, 'picture' | 'label' | 'onPress'> & {
+  /** The picture is the name already. */
+  isNamed?: boolean;
+};
+
 /** One of the offers that share a row of the home: floating there, they would cover its words. */
-export const OfferTile = ({ picture, label, onPress }: Pick<Props, 'picture' | 'label' | 'onPress'>) => (
+export const OfferTile = ({ picture, label, onPress, isNamed }: OfferProps) => (
   <Touchable onPress={onPress} accessibilityLabel={label} style={styles.tile}>
     <Image source={Images[picture]} resizeMode="contain" style={styles.offer} />
+    {!isNamed && <Text style={styles.name}>{label}</Text>}
   </Touchable>
 );
 
 /** Leads to paying with the phone's own wallet. */
 export const ModalApplePay = () => (
-  <OfferTile picture="applePayImg" label="Apple Pay" onPress={() => push('IntroduceApplePay')} />
+  <OfferTile isNamed picture="applePayImg" label="Apple Pay" onPress={() => push('IntroduceApplePay')} />
 );
 
 const narrow = window.width <= 375;
@@ -111,12 +117,16 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    height: 64,
+    minHeight: 64,
     marginTop: 16,
+    paddingVertical: 8,
+    paddingHorizontal: 4,
     borderRadius: Corners.card,
     backgroundColor: Colors.white,
   },
   offer: { width: 82, maxWidth: '88%', height: 48 },
+  // It takes the room that a longer name beside it makes: all pictures stand at one height.
+  name: { flexGrow: 1, fontSize: 12, lineHeight: 16, textAlign: 'center', color: Colors.text },
   badge: {
     position: 'absolute',
     top: 10,

@@ -13,6 +13,7 @@ import { BranchMap } from '#/platform/BranchMap';
 import { openMap } from '#/platform/links';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
+import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
 import { ApproximatedLocations } from '../components/ApproximatedLocations';
 import { BranchNote, MyNote, MySign } from '../components/BranchNote';
@@ -95,6 +96,10 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: '40%',
     alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: scaled(126),
+    minHeight: scaled(126),
     borderRadius: Corners.card,
     backgroundColor: Colors.white,
   },

@@ -77,6 +77,6 @@ export default function ManagerListCashByCode({ route }: ScreenProps<undefined>)
 const styles = StyleSheet.create({
   list: { flex: 1 },
   buttons: { flexDirection: 'row', gap: scaled(12), padding: scaled(16), backgroundColor: Colors.white },
-  button: { flex: 1 },
+  button: { flex: 1, paddingHorizontal: scaled(8) },
   quiet: { borderWidth: 1, borderColor: Colors.brand, backgroundColor: Colors.white },
 });

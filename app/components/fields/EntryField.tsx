@@ -116,6 +116,7 @@ const styles = StyleSheet.create({
   },
   active: { borderColor: Colors.brand },
   icon: { marginLeft: scaled(16) },
-  input: { flex: 1, height: 54, paddingHorizontal: scaled(12), fontSize: 16 },
+  // A browser gives a field a least width, which pushes what stands behind it over the edge.
+  input: { flex: 1, minWidth: 0, height: 54, paddingHorizontal: scaled(12), fontSize: 16 },
   eye: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
 });

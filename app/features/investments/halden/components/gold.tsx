@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
   button: { overflow: 'hidden' },
   resting: { opacity: 0.7 },
   night: { borderRadius: OwnCorners.halden, overflow: 'hidden', padding: scaled(20), gap: scaled(12) },
-  wave: { position: 'absolute', top: 0, left: 0, right: 0, width: undefined, height: scaled(120) },
+  wave: { position: 'absolute', top: 0, left: 0, width: '100%', height: scaled(120) },
   term: { flexDirection: 'row', alignItems: 'center', gap: scaled(12), minHeight: 44 },
   sentence: { flex: 1, lineHeight: 20, color: Colors.white },
   link: { color: Colors.chart1, textDecorationLine: 'underline' },

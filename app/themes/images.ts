@@ -344,7 +344,7 @@ export const Images = {
     return require('../assets/images/service_share.webp');
   },
   get icnEv() {
-    return require('../assets/images/icnEv.webp');
+    return require('../assets/images/service_lottery.webp');
   },
   get certificate() {
     return require('../assets/images/certificate.webp');

@@ -520,7 +520,7 @@ export const pictures = {
   service_event: icon('luckyMoney', orange, 36),
   service_support: icon('headset', orange, 36),
   service_share: icon('share', orange, 36),
-  icnEv: spot('ticket', { size: 36 }),
+  icnEv: icon('ticket', orange, 36),
   certificate: spot('rosette', { size: 36 }),
   target_branch: spot('bank', { size: 36 }),
   target_home: spot('home', { size: 36 }),

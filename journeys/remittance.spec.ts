@@ -218,7 +218,10 @@ test('an order goes out once, at the rate that the customer has accepted, after 
   await phone.press('Thử lại');
   await phone.sees('Lệnh chuyển tiền đã được nhận');
   expect(await balance(bank)).toBe(before - 41_375_000 - 862_025);
-  expect(await bank.received(orders)).toHaveLength(1);
+  const [sent, ...more] = await bank.received(orders);
+  expect(more).toEqual([]);
+  // The fee goes back to the bank as it came, with what was empty in it.
+  expect(sent?.body).toMatchObject({ data: { fee: { voucherCode: '' } } });
 });
 
 /** Orders the school's fee. Whatever the line or the bank does to the order has to be settled before. */

@@ -357,6 +357,9 @@ test('an order that came back is sent again at the rate of today, in place of th
   await phone.page.getByRole('checkbox').last().click();
   await phone.press('Chuyển tiền');
   await phone.typePin(customer.pin);
+  // All steps of the proof are done; whether the bank calls it completed says nothing more.
+  const verifies = [{ type: 'SOFT_TOKEN', status: 'SUCCESS' }];
+  await bank.next({ id: 'ttrVerify', after: true, answer: { data: { completed: false, verifies } } });
   await phone.press('Xác nhận');
   await phone.press('Quản lý lệnh chuyển tiền');
   await phone.sees('Thành công');

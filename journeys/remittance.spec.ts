@@ -218,37 +218,80 @@ test('an order goes out once, at the rate that the customer has accepted, after 
   await phone.press('Thử lại');
   await phone.sees('Lệnh chuyển tiền đã được nhận');
   expect(await balance(bank)).toBe(before - 41_375_000 - 862_025);
-  expect(await bank.received(orders)).toHaveLength(1);
+  const [sent, ...more] = await bank.received(orders);
+  expect(more).toEqual([]);
+  // The fee goes back to the bank as it came, with what was empty in it.
+  expect(sent?.body).toMatchObject({ data: { fee: { voucherCode: '' } } });
 });
 
-test('an order without an answer is neither repeated nor called failed, also after a lock', async ({ phone, bank }) => {
+/** Orders the school's fee. Whatever the line or the bank does to the order has to be settled before. */
+async function ordersFee(phone: Phone, bank: Bank) {
   const customer = await bank.person('thanhmai');
   await atWork(phone, bank);
   await phone.opens('TTRValidDocumentScreen', { as: 'thanhmai' });
   await phone.setsUpSoftToken(customer);
   await orders2500(phone);
   await phone.press('Tiếp tục');
-  let release = () => {};
-  const signedIn = new Promise<void>((done) => {
-    release = done;
-  });
-  await phone.page.route(/ttrApplicationCreateV2/, async (route) => {
-    await route.fetch();
-    await signedIn;
-    await route.abort('connectionreset');
-  });
-  const before = await balance(bank);
   await confirms(phone, customer.pin);
   await expect.poll(async () => (await bank.received(orders)).length).toBe(1);
+  return customer;
+}
+
+/** The bank gets the order, and its answer stays on the line until it is let go, or lost. */
+async function holdsAnswer({ page }: Phone, end: 'comes' | 'is lost') {
+  let release = () => {};
+  const free = new Promise<void>((done) => {
+    release = done;
+  });
+  await page.route(/ttrApplicationCreateV2/, async (route) => {
+    const response = await route.fetch();
+    await free;
+    await (end === 'comes' ? route.fulfill({ response }) : route.abort('connectionreset'));
+  });
+  return release;
+}
+
+test('an order without an answer is neither repeated nor called failed, also after a lock', async ({ phone, bank }) => {
+  const release = await holdsAnswer(phone, 'is lost');
+  const before = await balance(bank);
+  const customer = await ordersFee(phone, bank);
   await phone.leavesFor(3);
+  await phone.press('Chuyển tiền');
   await phone.type('Mật khẩu', customer.password);
   await phone.press(/^Đăng nhập$/);
   await expect(phone.field('Mật khẩu')).toHaveCount(0);
   release();
-  await phone.sees('Ngân hàng đang xử lý lệnh');
+  await phone.sees(/^Ngân hàng đang xử lý lệnh.*không tạo lại lệnh này.*"Quản lý lệnh chuyển tiền"/);
   expect(await balance(bank)).toBeLessThan(before - 41_000_000);
   expect(await bank.received(orders)).toHaveLength(1);
+  await phone.opens('TTRManageTransferScreen', { as: 'thanhmai' });
+  await phone.sees('2,500 AUD');
 });
+
+for (const [end, answer, tells] of [
+  ['taken', {}, /^Lệnh chuyển tiền đã được nhận/],
+  ['refused', { answer: { status: 400, message: 'Tài khoản không đủ số dư' } }, /không đủ số dư.*không bị trừ tiền/s],
+] as const)
+  test(`whoever is away while their order abroad is ${end} reads just that, and reads it once`, async ({
+    phone,
+    bank,
+  }) => {
+    await bank.next({ id: orders, ...answer });
+    const release = await holdsAnswer(phone, 'comes');
+    await ordersFee(phone, bank);
+    await phone.leavesFor(3, () => {
+      release();
+      return phone.hears(/ttrApplicationCreateV2/);
+    });
+    await phone.sees(tells);
+    // The phone ends the app before anybody has closed the message.
+    await phone.page.goto('/');
+    await phone.sees(tells);
+    await phone.press('Đóng');
+    await phone.page.goto('/');
+    await phone.sees('Dịch vụ đối tác');
+    await expect(phone.page.getByText(tells)).toHaveCount(0);
+  });
 
 test('an order that cannot be paid or confirmed goes nowhere', async ({ phone, bank }) => {
   await atWork(phone, bank);
@@ -314,6 +357,9 @@ test('an order that came back is sent again at the rate of today, in place of th
   await phone.page.getByRole('checkbox').last().click();
   await phone.press('Chuyển tiền');
   await phone.typePin(customer.pin);
+  // All steps of the proof are done; whether the bank calls it completed says nothing more.
+  const verifies = [{ type: 'SOFT_TOKEN', status: 'SUCCESS' }];
+  await bank.next({ id: 'ttrVerify', after: true, answer: { data: { completed: false, verifies } } });
   await phone.press('Xác nhận');
   await phone.press('Quản lý lệnh chuyển tiền');
   await phone.sees('Thành công');

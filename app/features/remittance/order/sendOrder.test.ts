@@ -1,9 +1,6 @@
 import type { Outcome } from '#/core/api/types';
-import { askBank } from '#/core/ask';
 import type { Filed } from '../records';
 import { endOf, sendOrder } from './sendOrder';
-
-jest.mock('#/core/ask', () => ({ ...jest.requireActual('#/core/ask'), askBank: jest.fn() }));
 
 const failed = (failure: object) =>
   ({ ok: false, failure: { status: '', answered: true, ...failure } }) as Outcome<Filed | null>;
@@ -22,10 +19,10 @@ test.each<[Outcome<Filed | null>, string]>([
 ])('%j ends as %s', (outcome, end) => expect(endOf(outcome)).toBe(end));
 
 test('an order that never left the phone goes out by a press, and not because its page is drawn again', async () => {
-  const sent = jest.mocked(askBank).mockResolvedValue(failed({ answered: false, unsent: true }));
-  await sendOrder('1', {});
-  await sendOrder('1', {});
-  expect(sent).toHaveBeenCalledTimes(1);
-  await sendOrder('1', {}, true);
-  expect(sent).toHaveBeenCalledTimes(2);
+  const send = jest.fn((heard) => heard(failed({ answered: false, unsent: true })));
+  await sendOrder('1', send);
+  await sendOrder('1', send);
+  expect(send).toHaveBeenCalledTimes(1);
+  await sendOrder('1', send, true);
+  expect(send).toHaveBeenCalledTimes(2);
 });

@@ -21,7 +21,7 @@ import type { ConfirmParams } from '../routes';
 import { ttrOperations } from '../state';
 
 /** The order as the bank takes it, once it has been confirmed. */
-const orderBody = ({ summary, selectedAcc, selectedAccPayFee, ...order }: ConfirmParams) => ({
+const orderBody = ({ summary, selectedAcc, selectedAccPayFee, feeAndExchangeRate, ...order }: ConfirmParams) => ({
   type: BUSINESS.TRANSFER_TYPE,
   data: {
     refRequestCode: summary.refRequestCode || summary.requestCode,
@@ -36,7 +36,9 @@ const orderBody = ({ summary, selectedAcc, selectedAccPayFee, ...order }: Confir
     feeAccNo: selectedAccPayFee.acctNo,
     remark: order.transferContent,
     paymentAccCurrency: selectedAcc.currencyCode,
-    ...order.feeAndExchangeRate,
+    ...feeAndExchangeRate,
+    // The service gets its fee back as it wrote it, also the code that it had left empty.
+    fee: { ...feeAndExchangeRate.fee, voucherCode: feeAndExchangeRate.fee.voucherCode ?? '' },
   },
 });
 

@@ -1,4 +1,3 @@
-import { usePreventRemove } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadingMark } from '#/components/basics/Loading';
@@ -16,7 +15,7 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import { type Ended, endOf, sendOrder } from '../order/sendOrder';
+import { type Ended, endOf, useOrder } from '../order/sendOrder';
 import type { Filed } from '../records';
 import type { VerifyParams } from '../routes';
 import { ttrOperations } from '../state';
@@ -77,10 +76,10 @@ export default function TTRTransferResultScreen({ route }: ScreenProps<VerifyPar
   const order = route.params;
   const [outcome, setOutcome] = useState<Outcome<Filed | null>>();
   useVisit(route.key, undefined, () => dispatch(ttrOperations.reset()));
-  usePreventRemove(!outcome, () => {});
+  const sendOrder = useOrder(order);
   const send = (anew?: boolean) => {
     setOutcome(undefined);
-    void sendOrder(order.tokenResponse.tokenTransaction ?? '', order.bodyGW, anew).then(setOutcome);
+    void sendOrder(anew).then(setOutcome);
   };
   useEffect(() => send(), []);
   if (!outcome)

@@ -32,7 +32,7 @@ test('a nickname is paid for once and receives money', async ({ phone, bank }) =
   const before = await balance(bank);
   await phone.page.route(/accountList/, async (route) => {
     const answer = await route.fetch();
-    await route.fulfill({ response: answer, body: (await answer.text()).replaceAll(`:${before}`, ':0') });
+    await route.fulfill({ response: answer, body: (await answer.text()).replaceAll(String(before), '0') });
   });
   await phone.opens('StyleAccountsScreen', { as: 'thuha' });
   await phone.press('Nickname');

@@ -30,6 +30,10 @@ async function isPaid(phone: Phone, bank: Bank, number: string) {
 test('a nickname is paid for once and receives money', async ({ phone, bank }) => {
   const customer = await bank.person('thuha');
   const before = await balance(bank);
+  await phone.page.route(/accountList/, async (route) => {
+    const answer = await route.fetch();
+    await route.fulfill({ response: answer, body: (await answer.text()).replaceAll(String(before), '0') });
+  });
   await phone.opens('StyleAccountsScreen', { as: 'thuha' });
   await phone.press('Nickname');
   await phone.type('Nickname mong muốn', 'quantran88');
@@ -41,6 +45,13 @@ test('a nickname is paid for once and receives money', async ({ phone, bank }) =
   await phone.press('Thử lại');
   await phone.sees('Phí đăng ký: 110,000 VND');
   await phone.press('Tiếp tục');
+  await phone.sees(/^Số dư khả dụng không đủ/);
+  await expect(phone.page.getByRole('button', { name: 'Đóng' })).toHaveCount(1);
+  await phone.press('Đóng');
+  // Money has come meanwhile.
+  await phone.page.unroute(/accountList/);
+  await phone.press('Tiếp tục');
+  await phone.sees(`${before.toLocaleString('en')} VND`);
   await phone.press('Xác nhận');
 
   await phone.typeCode(customer, '00000000');

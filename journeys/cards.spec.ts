@@ -237,6 +237,24 @@ test('a card of one’s own is repaid with the amount on the screen, once', asyn
   await phone.sees('2,000,000 VND');
 });
 
+test('whoever repays before their cards have come still finds their own', async ({ phone, bank }) => {
+  const repays = () => phone.press(/^Thanh toán thẻ tín dụng/);
+  await bank.next({ id: 'listCardNew', late: 1500 });
+  await phone.opens('CreditScreen', { as: 'thuha' });
+  await repays();
+  await phone.sees('162,000 VND');
+
+  // Whose cards could not be loaded may have one all the same; another one can be paid meanwhile.
+  await bank.next({ id: 'listCardNew', http: 502, times: 2 });
+  await phone.opens('CreditScreen', { as: 'thuha' });
+  await repays();
+  await phone.press('Nhập số thẻ');
+  await expect(phone.field('Số thẻ')).toBeVisible();
+  await phone.press('Quay lại');
+  await repays();
+  await phone.sees('162,000 VND');
+});
+
 test('the card of somebody else is named and proved; without an answer nobody is told to pay again', async ({
   phone,
   bank,
@@ -325,6 +343,8 @@ test('a card gets a new PIN that nobody on the way can read, and repays itself f
   await phone.press('Cài đặt');
   await phone.press('Trích nợ tự động');
   await phone.page.getByRole('radio', { name: 'Toàn bộ dư nợ' }).click();
+  // The list that tells of it may come after the customer.
+  await bank.next({ id: 'listCardNew', late: 4000, times: 3 });
   await phone.press('Xác nhận');
   await phone.sees('Cập nhật thành công');
   await phone.press('Hoàn thành');

@@ -257,10 +257,8 @@ export const cardsTexts = {
   'cards.state_overdue': ['Bị khoá do nợ quá hạn', 'Blocked: repayment overdue'],
   'cards.state_closed': ['Đã đóng', 'Closed'],
   'cards.credit_limit': ['Hạn mức tín dụng', 'Credit limit'],
-  'cards.owed': ['Dư nợ hiện tại', 'Outstanding balance'],
   'cards.owed_not_loaded': ['Chưa tải được dư nợ của thẻ', 'The balance of this card could not be loaded'],
   'cards.due': ['Hạn thanh toán', 'Payment due'],
-  'cards.least': ['Thanh toán tối thiểu', 'Minimum payment'],
   'cards.lock': ['Khoá thẻ', 'Lock card'],
   'cards.lock_hint': [
     'Bật để khoá thẻ. Khi khoá, thẻ không rút tiền và không thanh toán được.',

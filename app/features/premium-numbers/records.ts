@@ -93,6 +93,7 @@ export type PaymentCode = { info?: string; standardTotalAmount?: number; amount?
 export type HeldNumber = {
   isHold?: 'Y' | 'N';
   accountNo?: string;
+  type?: string;
   productType?: ProductType;
   standardAmount?: number;
   standardVATAmount?: number;

@@ -24,8 +24,8 @@ export type QrRoutes = {
   QRCodeVeifySoftOTP: PreparedOrder & { challenge: Challenge };
   QrcodeSuccess: QrResultParams;
   QrBondInfomation: undefined;
-  /** `isSent`: the customer has authorised it, and the bank is asked once more what it has made of that. */
-  ConfirmLoanLdp: { dataInit: LoanOffer; isSent?: true };
+  /** `sent`: the bank is asked once more what it has made of the customer's answer, which was proved or not. */
+  ConfirmLoanLdp: { dataInit: LoanOffer; sent?: 'proved' | 'unproved' };
   SuccessLoanLdp: { dataInit: LoanOffer; failed: boolean };
 };
 

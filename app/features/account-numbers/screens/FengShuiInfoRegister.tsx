@@ -7,7 +7,7 @@ import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { balanceFor } from '#/flows/balance';
+import { sourceFor } from '#/flows/balance';
 import { useShownAccount } from '#/flows/useShownAccount';
 import { useProofPrompts } from '#/flows/verification/useProofPrompts';
 import { NumberFee } from '../components/NumberFee';
@@ -26,9 +26,9 @@ export default function FengShuiInfoRegister({ route }: ScreenProps<AccountNumbe
   const { canConfirm, prompts } = useProofPrompts();
   const goOn = async () => {
     const { price } = selectedAcc;
-    if (price > (await balanceFor(price, payer, ask, fengshuiOperations.getAcountList())))
-      return Utils.showActionAlert({ message: t('fengshui.limit_amount'), actionTex1: t('action.action_close') });
-    const paid = { ...order, feeAcctNo: payer };
+    const feeAcctNo = await sourceFor(price, payer, ask, fengshuiOperations.getAcountList());
+    if (price > Number(feeAcctNo.availableBalance)) return Utils.showAlertClose(t('fengshui.limit_amount'));
+    const paid = { ...order, feeAcctNo };
     const answer = await ask(prepareOrder({ ...paid, isFengshui: true }), { repeatable: true });
     if (answer.ok && canConfirm(answer.data)) push('FengShuiConfirm', { ...paid, proof: answer.data });
   };

@@ -20,7 +20,7 @@ import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import type { PaymentAccount } from '#/features/accounts/state/records';
-import { balanceFor } from '#/flows/balance';
+import { sourceFor } from '#/flows/balance';
 import { useEntered } from '#/flows/keptForms';
 import { useProofPrompts } from '#/flows/verification/useProofPrompts';
 import { Colors } from '#/themes/colors';
@@ -68,12 +68,12 @@ export default function FengShuiInput({ route }: ScreenProps<AccountNumbersRoute
     return true;
   };
 
-  const orderNickname = async (selectedAcc: PaymentAccount) => {
+  const orderNickname = async (chosen: PaymentAccount) => {
     const { free } = nickname;
-    if (!free || warnsOfLast(selectedAcc)) return;
+    if (!free || warnsOfLast(chosen)) return;
     const price = Number(free.price);
-    if (price > (await balanceFor(price, selectedAcc, ask, fengshuiOperations.getAcountList())))
-      return Utils.showActionAlert({ message: t('fengshui.limit_amount'), actionTex1: t('action.action_close') });
+    const selectedAcc = await sourceFor(price, chosen, ask, fengshuiOperations.getAcountList());
+    if (price > Number(selectedAcc.availableBalance)) return Utils.showAlertClose(t('fengshui.limit_amount'));
     const order = { selectedAcc, tVeskValue: free.name, price: free.price };
     const answer = await ask(prepareOrder(order), { repeatable: true });
     if (answer.ok && canConfirm(answer.data)) push('TVeskConfirm', { ...order, proof: answer.data });

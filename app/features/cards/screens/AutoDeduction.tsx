@@ -10,7 +10,7 @@ import { t } from '#/core/translator';
 import { accountText } from '#/core/utils/figures';
 import { accountOperations } from '#/features/accounts/state/account';
 import { useEnding } from '#/flows/verification/useEnding';
-import { isDebitable, repaymentOf } from '../card';
+import { isDebitable, repaymentOf, useCard } from '../card';
 import type { CardsRoutes } from '../routes';
 
 const CHOICES = [
@@ -20,13 +20,16 @@ const CHOICES = [
 
 /** How much of a credit card's debt is taken from which account, every month by itself. */
 export default function AutoDeduction({ route }: ScreenProps<CardsRoutes['AutoDeduction']>) {
-  const { contractNumber, payment: before, rbsNumber } = route.params.creditItem;
+  const card = useCard(route.params.creditItem);
+  const { contractNumber, rbsNumber } = card;
+  const before = repaymentOf(card.payment);
   const accounts = useSelector(({ transfer }) => transfer.rolloutAcc).filter(isDebitable);
-  const [payment, setPayment] = useState(repaymentOf(before));
-  const [picked, setPicked] = useState(rbsNumber);
+  const [chosen, choose] = useState<typeof before>();
+  const [picked, setPicked] = useState<string>();
   const { complete, busy } = useEnding();
-  const account = accounts.find(({ acctNo }) => acctNo === picked) ?? accounts[0];
-  const isChanged = payment !== repaymentOf(before) || account?.acctNo !== rbsNumber;
+  const payment = chosen ?? before;
+  const account = accounts.find(({ acctNo }) => acctNo === (picked ?? rbsNumber)) ?? accounts[0];
+  const isChanged = payment !== before || account?.acctNo !== rbsNumber;
 
   const save = () =>
     complete(
@@ -61,7 +64,7 @@ export default function AutoDeduction({ route }: ScreenProps<CardsRoutes['AutoDe
       onContinue={save}
     >
       <FormRow bottomline content={t('view_account_card.auto_deduction_note')}>
-        <RadioRows options={CHOICES} value={payment} onChange={setPayment} />
+        <RadioRows options={CHOICES} value={payment} onChange={choose} />
       </FormRow>
       <SelectAccount
         data={accounts}

@@ -221,8 +221,8 @@ export default function CreditAcountScreen({ route }: Props) {
 const factsOf = (card: CreditItem, owed: Owed | undefined, isNew: boolean) => [
   { label: t('cards.state'), content: isNew ? stateOf(card) : undefined },
   { label: t('cards.credit_limit'), content: money(card.creditLimit) },
-  { label: t('cards.owed'), content: money(owed?.fullPayment) },
-  { label: t('cards.least'), content: money(owed?.minPayment) },
+  { label: t('account.title_checkBox_2'), content: money(owed?.fullPayment) },
+  { label: t('account.title_checkBox_1'), content: money(owed?.minPayment) },
   { label: t('cards.due'), content: owed?.fullPayment ? owed.nextBillingDate : undefined },
   { label: t('view_account_card.link_account'), content: accountText(card.rbsNumber) },
   { label: t('overdraft.fromOnlineSaving.expireDate'), content: expiryOf(card.cardExpiredDate) },

@@ -11,15 +11,14 @@ import { MenuItem } from '#/components/lists/MenuItem';
 import { EmptyState } from '#/components/messages/EmptyState';
 import { Loaded } from '#/components/messages/Loaded';
 import { Page } from '#/components/pages/Page';
-import { useAsk } from '#/core/ask';
 import { reInitPrefixDeeplink } from '#/core/deepLinks/pending';
 import { usePendingLink } from '#/core/deepLinks/usePendingLink';
-import { keptIn, useLoad } from '#/core/load';
+import { keptIn, type Load, useLoad, useLookup } from '#/core/load';
 import { push, resetTo } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
-import { common } from '#/core/utils';
+import { common, Utils } from '#/core/utils';
 import { accountOperations } from '#/features/accounts/state/account';
 import type { PaymentAccount } from '#/features/accounts/state/records';
 import { WalletBanner } from '#/features/wallets/WalletBanner';
@@ -29,8 +28,12 @@ import { scaled } from '#/themes/scale';
 import { type CreditItem, cardRow, isLinkable, isPexaro, listCards } from '../card';
 import type { CardsRoutes } from '../routes';
 import { useCardChallenge } from '../useCardChallenge';
+import { useOnceLoaded } from '../useOnceLoaded';
 
 type Props = ScreenProps<CardsRoutes['CreditScreen']>;
+
+/** The bank's own words. */
+const reasonOf = ({ failure }: Load<unknown>) => (failure?.answered && failure.message) || undefined;
 
 /** All cards of the customer, and the services around them. */
 export default function CreditScreen({ route }: Props) {
@@ -40,7 +43,8 @@ export default function CreditScreen({ route }: Props) {
   const [linked, setLinked] = useState<CreditItem>();
   const [refreshing, setRefreshing] = useState(false);
   const cards = useLoad(listCards);
-  const [ask] = useAsk();
+  const known = keptIn(cardList, cards);
+  const sources = keptIn(accounts, useLookup(accounts.length ? undefined : '', accountOperations.getAcountList));
   const [challenge, challenging] = useCardChallenge();
   const [openLendingApp, opening] = useLendingApp();
   const picker = useRef<{ show: () => void }>(null);
@@ -57,7 +61,6 @@ export default function CreditScreen({ route }: Props) {
   const open = (creditItem: CreditItem) => push('CreditAcountScreen', { creditItem, fromOpenAccount });
   useEffect(() => {
     EventTracker.log('cardservice_credit_screenview');
-    if (!accounts.length) void ask(accountOperations.getAcountList(), { tellsTimeout: true });
   }, []);
   useVisit(route.key, () => isSwitch && itemCard && open(itemCard));
   useFocusEffect(
@@ -70,10 +73,13 @@ export default function CreditScreen({ route }: Props) {
     if (deeplinkFlow === 'CCRegister' || deeplinkFlow === 'CardOpen') push('OpenOnlineCardScreen');
   });
 
+  const [pickAccount, listing] = useOnceLoaded(sources, () =>
+    sources.data ? picker.current?.show() : Utils.toast(reasonOf(sources) || t('application.interrupted')),
+  );
   const chooseAccount = (card: CreditItem) => {
     if (common.checkSubCard(card.title)) return;
     setLinked(card);
-    picker.current?.show();
+    pickAccount();
   };
   const link = (accountCache: PaymentAccount) => {
     if (!linked || accountCache.acctNo === linked.rbsNumber) return;
@@ -81,11 +87,21 @@ export default function CreditScreen({ route }: Props) {
       push('VerifyViewCard', { verifyCard, isAccount: true, dataInfoCard: linked, accountCache }),
     );
   };
+  const [findOwn, finding] = useOnceLoaded(known, () => {
+    if (known.data) return push('CardService', { creditItem: credit[0] ?? debit.find(isPexaro) });
+    Utils.showActionAlert({
+      message: reasonOf(known) || t('cards.not_loaded'),
+      actionTex1: t('application.try_again'),
+      action1: findOwn,
+      subActionTex1: t('product.input_card_number'),
+      subAction1: () => push('CardService'),
+    });
+  });
   const repay = () => {
     AppsflyerTracker.logGestureEvent('CREDIT_PAYMENT_CARD_SERVICES_TAP_BUTTON_PAYMENT_CREDIT_CARD', {
       screen_name: 'card_services',
     });
-    push('CardService', { creditItem: credit[0] ?? debit.find(isPexaro) });
+    findOwn();
   };
   const openOnline = () => {
     EventTracker.log('cardservice_cc_onboard_tap');
@@ -107,15 +123,17 @@ export default function CreditScreen({ route }: Props) {
           <MenuItem text={t('product.dravo')} icon="product_loan" onPress={openLendingApp} />
           <WalletBanner />
         </View>
-        <Loaded
-          from={keptIn(cardList, cards)}
-          failed={t('cards.not_loaded')}
-          empty={
-            <View style={styles.none}>
-              <EmptyState text={t('cards.none')} />
-            </View>
-          }
-        />
+        {!finding && (
+          <Loaded
+            from={known}
+            failed={t('cards.not_loaded')}
+            empty={
+              <View style={styles.none}>
+                <EmptyState text={t('cards.none')} />
+              </View>
+            }
+          />
+        )}
         {credit.length > 0 && (
           <AccountGroupCard
             expand
@@ -150,7 +168,7 @@ export default function CreditScreen({ route }: Props) {
         defaultValue={linked?.rbsNumber ?? undefined}
         onSelect={link}
       />
-      <Loader modalVisible={challenging || opening} />
+      <Loader modalVisible={challenging || opening || finding || listing} />
     </Page>
   );
 }

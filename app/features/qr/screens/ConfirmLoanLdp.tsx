@@ -16,7 +16,7 @@ import { qrcodeOperations } from '../state/qrcode';
 
 /** A credit limit that was agreed on outside the app, for the customer to authorise. */
 export default function ConfirmLoanLdp({ route }: ScreenProps<QrRoutes['ConfirmLoanLdp']>) {
-  const { dataInit, isSent } = route.params;
+  const { dataInit, sent } = route.params;
   const fullName = useSelector(({ user }) => user.fullName);
   const [ask, asking] = useAsk();
   const { complete, busy } = useEnding();
@@ -29,21 +29,23 @@ export default function ConfirmLoanLdp({ route }: ScreenProps<QrRoutes['ConfirmL
     });
   const facts = loanFacts(dataInit);
   const request = () => qrcodeOperations.completeQrLdp(id);
-  const ends: Ends<{ status?: string } | null> = {
+  const endsOf = (how: typeof sent): Ends<{ status?: string } | null> => ({
+    // Once it is proved, only a clear no is one. Otherwise the bank alone knows whether the last proof has reached it.
+    proof: how === 'proved' ? undefined : (answer) => /^(SUCCESS|FAILED)$/.test(answer?.status ?? ''),
     words: { refused: t('auth_ldp.transaction_no_complete') },
     result: (answer) => push('SuccessLoanLdp', { dataInit, failed: answer?.status === 'FAILED' }),
     refused: () => push('SuccessLoanLdp', { dataInit, failed: true }),
     open: {
       facts: [{ label: facts.titleAmount, value: facts.amount }],
-      at: { name: 'auth_ldp.check_again', open: () => push('ConfirmLoanLdp', { dataInit, isSent: true }) },
+      at: { name: 'auth_ldp.check_again', open: () => push('ConfirmLoanLdp', { dataInit, sent: how }) },
       unknown: ofChange().unknown,
     },
-  };
-  /** The bank closes what was not proved. Only it knows whether the last proof has reached it, and says so. */
-  const close = () => complete({ request }, ends);
+  });
+  /** The bank closes what was not proved. */
+  const close = () => complete({ request }, endsOf('unproved'));
   useVisit(route.key, () => {
     EventTracker.log('cardservice_confirm_loan_ldp_screenview');
-    if (isSent) void close();
+    if (sent) void complete({ request }, endsOf(sent));
   });
   const authorise = async () => {
     const asked = await ask(qrcodeOperations.verifyQrLdp(id), { repeatable: true });
@@ -54,7 +56,7 @@ export default function ConfirmLoanLdp({ route }: ScreenProps<QrRoutes['ConfirmL
     });
     return complete(
       { authVerificationId: asked.data.verificationId, provedFirst: true, request },
-      { ...ends, notProved: close, left: close },
+      { ...endsOf('proved'), notProved: close, left: close },
     );
   };
   return (

@@ -114,10 +114,10 @@ export default function OpenAccountSelect({ route }: ScreenProps<FirstAccountRou
 
   /** One number waits for its payment already: it is paid for, or given up for another. */
   const tellHeld = ({ accountNo = '', standardVATAmount: standardVAT, productType, ...held }: HeldNumber) => {
-    const { standardAmount = 0, standardTotalAmount = 0, feeCode } = held;
+    const { standardAmount = 0, standardTotalAmount = 0, feeCode, type } = held;
     const fee = { standardAmount, standardTotalAmount, standardVAT, feeCode };
     const pay = () =>
-      push('NtbQuillaInfoPaymentScreen', { accInfo: { accountNo, fee }, isRepayment: true, productType });
+      push('NtbQuillaInfoPaymentScreen', { accInfo: { accountNo, type, fee }, isRepayment: true, productType });
     const giveUp = async () => {
       const given = await command(quillaNtbOperations.quillaNtbUnHoldAccount({ accountNumber: accountNo }), {
         tellsTimeout: true,

@@ -21,7 +21,7 @@ import { group } from '#/core/utils/amounts';
 import { accountOperations } from '#/features/accounts/state/account';
 import { rowStyles } from '#/features/transfers/form/rows';
 import { transferOperations } from '#/features/transfers/state/transfer';
-import { balanceFor } from '#/flows/balance';
+import { sourceFor } from '#/flows/balance';
 import { useEntered } from '#/flows/keptForms';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
@@ -88,10 +88,10 @@ export default function CashByQr({ route }: ScreenProps<CashRoutes['CashByQr']>)
     // The card may have been closed since the code was scanned.
     if (!card) return checkCardStatus(cards, qrCode, pop);
     if (!account) return tell(t('cash_by_qr.no_account'));
-    const balance = await balanceFor(amount, account, ask, transferOperations.getRolloutAcc());
-    const fault = cashQrFault(amount, balance, limits, usages);
+    const source = await sourceFor(amount, account, ask, transferOperations.getRolloutAcc());
+    const fault = cashQrFault(amount, Number(source.availableBalance), limits, usages);
     if (fault) return tell(t(fault.text, { amount: `<b>${fault.amount}\u00a0VND</b>` }));
-    push('CashByQRConfirm', { account, card, amount, qrCode, voucher });
+    push('CashByQRConfirm', { account: source, card, amount, qrCode, voucher });
   };
   return (
     <FormPage

@@ -18,7 +18,7 @@ import { Utils } from '#/core/utils';
 import { group } from '#/core/utils/amounts';
 import type { PaymentAccount } from '#/features/accounts/state/records';
 import { transferSelectors } from '#/features/transfers/state/selectors';
-import { balanceFor } from '#/flows/balance';
+import { sourceFor } from '#/flows/balance';
 import { useEntered } from '#/flows/keptForms';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
@@ -58,11 +58,11 @@ export default function CreateCashByCode({ route }: ScreenProps<undefined>) {
   const goOn = async () => {
     if (!account) return tell(t('cash_by_code.no_account'));
     const amount = Number(typed.replaceAll(',', ''));
-    const balance = await balanceFor(amount, account, ask, cashByCodeOperations.getAcountList());
-    const fault = cashFault(amount, phone, balance, limits);
+    const accountSelect = await sourceFor(amount, account, ask, cashByCodeOperations.getAcountList());
+    const fault = cashFault(amount, phone, Number(accountSelect.availableBalance), limits);
     if (fault) return tell(t(fault.text, fault.values));
     push('ConfirmCreateCashByCode', {
-      accountSelect: account,
+      accountSelect,
       amount,
       phoneNumber: phone,
       amountText: transferSelectors.amountToWord(typed),

@@ -64,7 +64,7 @@ test('a monthly transfer is set up, found among the scheduled ones, and called o
   expect(await bank.received('historyDeleteHistory')).toHaveLength(1);
 });
 
-test('a large transfer to a securities account is done only after the soft token and the face @flat', async ({
+test('a large transfer to a securities account is done only after the soft token and the face @done', async ({
   phone,
   bank,
 }) => {

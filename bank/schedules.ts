@@ -85,8 +85,8 @@ export function forgetFor(bank: Bank, customer: Customer, no: string) {
 }
 
 const AGAIN: Words = [
-  'Quy khach vui long kiem tra so du va chuyen lai.',
-  'Please check your balance and make the transfer again.',
+  'Quy khach vui long kiem tra so du va han muc, sau do chuyen lai.',
+  'Please check your balance and your limits, then make the transfer again.',
 ];
 const SUSPECTED: Words = [
   'Nguoi thu huong nam trong danh sach nghi ngo gian lan. Quy khach vui long xem lai lich chuyen tien.',

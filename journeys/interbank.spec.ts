@@ -3,6 +3,13 @@ import { expect, type Phone, test } from './journey';
 
 const balance = async (bank: Bank, userName: string) => (await bank.accounts(userName))[0]!.balance;
 
+/** The receiving bank takes no fast transfers, which it says only once the customer has typed the code. */
+const CLOSED = {
+  status: 400,
+  message: 'Ngân hàng thụ hưởng tạm ngừng nhận chuyển nhanh',
+  data: { bankInactive: true, isWorkingTime: false, nextWorkingDay: '28/12/2099' },
+};
+
 /** Names an account at another bank, which looks up whose it is. */
 async function choosesReceiver(phone: Phone, bankName: string, account = '190310027') {
   await phone.press(/^Tài khoản thụ hưởng/);
@@ -108,7 +115,7 @@ test('whoever goes back from choosing a receiver keeps the one in the form', asy
   });
 });
 
-test('a bank that closes at the last moment gets a normal transfer, with all that was typed', async ({
+test('a bank that closes at the last moment gets a normal transfer, with all that was typed and on the same day', async ({
   phone,
   bank,
 }) => {
@@ -126,17 +133,21 @@ test('a bank that closes at the last moment gets a normal transfer, with all tha
   await phone.press('Tiếp tục');
   await phone.type('Nhập số tiền', '2000000');
   await phone.type('Nội dung', 'Tien nha');
+  await phone.page.getByRole('radio', { name: 'Đặt lịch' }).click();
+  await phone.press('Tiếp tục');
+  const day = await phone.page.getByText(/^Chuyển vào ngày/).innerText();
   await phone.press('Tiếp tục');
   await phone.sees('Xác nhận thông tin');
   await phone.press('Tiếp tục');
-  const message = 'Ngân hàng thụ hưởng tạm ngừng nhận chuyển nhanh';
-  await bank.next({ id: 'transferVerifySML', answer: { status: 400, message, data: { bankInactive: true } } });
+  await bank.next({ id: 'transferVerifySML', answer: CLOSED });
   await phone.typeCode(customer);
-  await phone.sees(message);
+  await phone.sees(CLOSED.message);
   await phone.page.mouse.click(5, 5);
   await phone.press('Chuyển tiền thường');
   await phone.sees('Hai triệu đồng');
   await phone.sees('190310027');
+  await phone.sees('HOANG VAN MAI');
+  await phone.sees(day);
   await expect(phone.field('Nội dung')).toHaveValue('Tien nha');
   expect(await balance(bank, 'thuha')).toBe(before);
 });
@@ -149,6 +160,8 @@ test('a bank that takes no fast transfers now gets a normal one, with all that w
   await phone.press('Chuyển tiền thường');
   await phone.sees('190310027');
   await phone.press(/^Tài khoản thụ hưởng/);
+  await phone.press('Tiếp tục');
+  await phone.sees('Quý khách vui lòng nhập tên người thụ hưởng');
   await phone.type('Tên người thụ hưởng', 'Nguyen Ngoc Khoa');
   await phone.press('Tiếp tục');
   await phone.press('CN Da Nang');
@@ -193,15 +206,12 @@ test('a card at another bank is paid with its fee, saved, and paid again from th
 }) => {
   const customer = await bank.person('thuha');
   const before = await balance(bank, 'thuha');
-  const pays = async (amount: string) => {
-    await phone.sees(/^1001-8866-01/);
-    await phone.type('Nhập số tiền', amount);
+  const confirms = async () => {
     await phone.press('Tiếp tục');
     await phone.sees('Xác nhận thông tin');
     await phone.sees('3,300 VND');
     await phone.press('Tiếp tục');
     await phone.typeCode(customer);
-    await phone.sees('Giao dịch thành công');
   };
   await phone.opens('InterbankTransfer', { as: 'thuha' });
   await phone.goesTo('Đến số thẻ');
@@ -209,7 +219,9 @@ test('a card at another bank is paid with its fee, saved, and paid again from th
   await phone.type('Nhập số thẻ', '9704123412341234');
   await phone.press('Tiếp tục');
   await phone.sees('HOANG THI LAN');
-  await pays('100000');
+  await phone.sees(/^1001-8866-01/);
+  await phone.type('Nhập số tiền', '100000');
+  await confirms();
   await phone.press('Lưu thông tin');
   await phone.type('Tên gợi nhớ', 'Lan');
   await phone.press('Hoàn thành');
@@ -220,7 +232,19 @@ test('a card at another bank is paid with its fee, saved, and paid again from th
   await phone.press('Thêm lựa chọn');
   await phone.press('Chuyển tiền');
   await phone.sees('HOANG THI LAN');
-  await pays('200000');
+  await phone.sees(/^1001-8866-01/);
+  await phone.type('Nhập số tiền', '200000');
+  await bank.next({ id: 'transferVerifySML', answer: CLOSED });
+  await confirms();
+
+  // A card's number is no account's: a normal transfer in its place has no receiver yet.
+  await phone.press('Chuyển tiền thường');
+  await phone.sees('Chọn tài khoản');
+  await phone.sees('Hai trăm nghìn đồng');
+  await phone.press('Quay lại');
+  await phone.sees('HOANG THI LAN');
+  await confirms();
+  await phone.sees('Giao dịch thành công');
   expect(await balance(bank, 'thuha')).toBe(before - 306_600);
 });
 
@@ -241,10 +265,17 @@ test('a beneficiary is saved after a transfer, used for the next one, and delete
   await phone.press('Hoàn thành');
   await phone.sees('Giao dịch thành công');
 
-  await phone.opens('ManagerBenefit', { as: 'thuha' });
+  // Over a form for a later day, as a notice opens it, the next one is for now.
+  await phone.opens('InternalTransfer', { as: 'thuha' });
+  await phone.page.getByRole('radio', { name: 'Đặt lịch' }).click();
+  await phone.press('Tiếp tục');
+  await phone.sees(/^Chuyển vào ngày/);
+  await phone.page.evaluate(() =>
+    (globalThis as unknown as { door: { push: (route: string) => void } }).door.push('ManagerBenefit'),
+  );
   await phone.press(/^Me/);
-  await phone.sees('Chuyển tiền trong ngân hàng');
   await phone.sees('1002-8866-01');
+  await expect(phone.page.getByRole('radio', { name: 'Chuyển ngay' }).last()).toBeChecked();
 
   await phone.press('Quay lại');
   await phone.press('Thêm lựa chọn');

@@ -64,7 +64,7 @@ test('a monthly transfer is set up, found among the scheduled ones, and called o
   expect(await bank.received('historyDeleteHistory')).toHaveLength(1);
 });
 
-test('a large transfer to a securities account is done only after the soft token and the face', async ({
+test('a large transfer to a securities account is done only after the soft token and the face @done', async ({
   phone,
   bank,
 }) => {
@@ -84,6 +84,7 @@ test('a large transfer to a securities account is done only after the soft token
   await phone.press('Xác nhận');
   await phone.press('Bắt đầu chụp');
   await phone.sees('Giao dịch thành công');
+  await phone.sees(/^\d\d:\d\d \d\d\/\d\d\/\d{4}$/);
   expect(await balance(bank, 'minhquan')).toBe(before - 15_000_000);
   const sent = await bank.received('transferCompleleStock');
   expect(sent.map(({ body }) => body.type)).toEqual(['VERIFY', 'COMPLETE']);

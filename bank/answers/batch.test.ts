@@ -1,7 +1,8 @@
 import { Bank } from '../bank';
-import { checkOrders, type Order } from './transfers';
+import { remarkFor } from '../ledger';
+import { carryOut, checkOrders, type Order } from './transfers';
 
-test('a list with a receiver who is gone pays nobody', () => {
+test('a transfer without words is booked with some of the bank; a list with a receiver who is gone pays nobody', () => {
   const bank = new Bank();
   const customer = bank.customerNamed('thuha')!;
   const from = bank.ledger.ownedBy(customer.cif)[0]!;
@@ -13,6 +14,8 @@ test('a list with a receiver who is gone pays nobody', () => {
   ];
   const check = () => checkOrders(bank, customer, from, orders);
   expect(check).not.toThrow();
+  // Whoever writes nothing still reads something in the history.
+  expect(remarkFor({ english: false }, carryOut(bank, customer, orders[1]!))).toBe('Nguyen Thu Ha chuyen tien');
   gone.status = 'CLOS';
   expect(check).toThrow();
 });

@@ -130,9 +130,9 @@ const recordOf = (call: SignedInCall, batchNo: string, { from, receivers }: Batc
   };
 };
 
-/** However the phone writes numbers and what is empty. */
+/** However the phone writes numbers. */
 const inTexts = (items: unknown) =>
-  JSON.stringify(items, (_, value) => (typeof value === 'number' ? String(value) : value || undefined));
+  JSON.stringify(items, (_, value) => (typeof value === 'number' ? String(value) : value));
 
 function prepareBatch(call: SignedInCall) {
   const { bank, customer, body, text } = call;

@@ -72,19 +72,21 @@ export function checkDeal(bank: Bank, customer: Customer, { kind, units }: Pick<
     );
 }
 
+/** What a single transfer has to keep on whatever day it leaves: a planned one that never could is refused at once. */
+export function checkSingle(bank: Bank, customer: Customer, order: Pick<Order, 'kind' | 'units'>) {
+  if (KIND_OF[order.kind] === 'fast' && order.units > FAST_MOST)
+    throw refuse(
+      400,
+      ['Số tiền vượt quá hạn mức một lần chuyển nhanh', 'The amount is above the limit of one fast transfer'],
+      'TR-005',
+    );
+  checkDeal(bank, customer, order);
+}
+
 /** Each order has to keep the limit of one transaction, and all together those of the day. */
 export function checkLimits(bank: Bank, customer: Customer, orders: Order[]) {
   const book = bookOf(bank, customer);
-  for (const order of orders) {
-    const isFast = KIND_OF[order.kind] === 'fast';
-    if (isFast && order.units > FAST_MOST)
-      throw refuse(
-        400,
-        ['Số tiền vượt quá hạn mức một lần chuyển nhanh', 'The amount is above the limit of one fast transfer'],
-        'TR-005',
-      );
-    checkDeal(bank, customer, order);
-  }
+  for (const order of orders) checkSingle(bank, customer, order);
   const isAboveAll = orders.length > 0 && spentIn(book) + sum(orders) > book.group.day;
   const isAboveOwn = ALL.some((kind) => {
     const ofKind = orders.filter((order) => KIND_OF[order.kind] === kind);

@@ -1,4 +1,5 @@
 import { createHash, randomUUID } from 'node:crypto';
+import { plainText } from '../../app/core/utils/plainText';
 import type { Bank } from '../bank';
 import {
   answers,
@@ -31,7 +32,7 @@ import { securitiesAccountAt } from '../securitiesCompanies';
 import { settings } from '../settings';
 import { type StepType, stepsFor } from '../verification';
 import { benefitOf } from '../vouchers';
-import { checkLimits, countSpending, stepsForTransfer } from './limits';
+import { checkLimits, checkSingle, countSpending, stepsForTransfer } from './limits';
 import { accountBehind } from './virtualAccounts';
 
 /** "N" within the bank, "A" fast by account, "C" fast by card, "Y" normal with bank and branch. */
@@ -162,19 +163,33 @@ export function checkReceivers(bank: Bank, orders: Order[]) {
   for (const order of orders) stopSuspected(reportOn(bank, order));
 }
 
+const noMoneyFor = (fees: number): Words => {
+  const fee = `${fees.toLocaleString('en-US')} VND`;
+  return [
+    `Số dư khả dụng không đủ cho số tiền chuyển và phí ${fee}`,
+    `The available balance does not cover the amount and the fee of ${fee}`,
+  ];
+};
+
 const total = (orders: Order[]) => orders.reduce((sum, { units }) => sum + units, 0);
 
 /** All receivers have to be there, and together the orders fit into the account and the customer's limits. */
 export function checkOrders(bank: Bank, customer: Customer, from: Account, orders: Order[]) {
   for (const order of orders) targetOf(bank, order);
   const fees = orders.reduce((sum, { kind }) => sum + FEES[kind], 0);
-  if (available(from) < total(orders) + fees) throw refuse(400, NO_MONEY, 'LG-003');
+  if (available(from) < total(orders) + fees) throw refuse(400, fees ? noMoneyFor(fees) : NO_MONEY, 'LG-003');
   checkLimits(
     bank,
     customer,
     orders.filter(({ isOwn }) => !isOwn),
   );
 }
+
+/** Whoever writes nothing still finds the transfer in the history. */
+const unsaid = ({ fullName }: Customer): Words => {
+  const name = plainText.clean_vietnamese(fullName);
+  return [`${name} chuyen tien`, `${name} transfers money`];
+};
 
 /** Moves the money. Everything is checked again: the customer may have spent it since. */
 export function carryOut(bank: Bank, customer: Customer, order: Order): Booking {
@@ -188,7 +203,12 @@ export function carryOut(bank: Bank, customer: Customer, order: Order): Booking 
       [targetOf(bank, order), units],
       [bank.ledger.own('fees'), fee],
     ],
-    { remark, service: to.bank ? 'Y' : 'N', from: { no: from.no, name: customer.fullName }, to },
+    {
+      remark: remark || unsaid(customer),
+      service: to.bank ? 'Y' : 'N',
+      from: { no: from.no, name: customer.fullName },
+      to,
+    },
   );
   if (!isOwn) countSpending(bank, customer, order);
   return booking;
@@ -279,6 +299,7 @@ function prepare(call: SignedInCall) {
   const now = bank.clock.now();
   const schedule = readSchedule(call);
   if (!schedule) checkOrders(bank, customer, from, [order]);
+  else if (!isOwn) checkSingle(bank, customer, order);
 
   const known: Known = { cif: customer.cif, order, place: {} };
   // Vouchers are for payment codes that are paid at once.

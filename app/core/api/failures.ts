@@ -27,7 +27,8 @@ const TOLD_BY_LOYALTY_SCREENS = ['AT-116', 'AT-117'];
 /** Refusals to settle a saving that lead on to private banking. */
 export const HALDEN_ERROR_HANDLE = ['EB-015', 'EB-016', 'SQC-025', 'SQC-026', 'SQC-027'];
 
-const ONLY_SAY = ['toast', 'loyaltyBox'];
+/** Whoever tells why the bank refuses also offers what may follow, such as a normal transfer. */
+const ONLY_SAY = ['toast', 'loyaltyBox', 'bankInactive'];
 /** Concerns the whole app; all else is said on the screen that asked. */
 export const HOLDS_EVERYWHERE: readonly Reaction['do'][] = ['signOut', 'forceNewApp'];
 
@@ -122,8 +123,6 @@ export const plain = ({ status, message, code, data, answered, unsent }: Failure
 });
 
 function bankInactiveAlert(failure: Failure, meta: ApiAction['meta']) {
-  // The transfer screens make this offer themselves when the payment is refused.
-  if (meta.uri === resourceHttp.transferVerifySML.uri) return;
   const lookup = meta.uri === resourceHttp.accountGetBenefitSML.uri;
   Utils.showActionAlert({
     message: failure.message,

@@ -101,6 +101,7 @@ test.each<[string, Answer, Partial<ApiMeta>, [string, object] | undefined]>([
   ],
   ['a limit', refused({ isAllowUpgradeLimit: true }), {}, [E.user_alert_go_to_upgrade_limit, {}]],
   ['a closed bank', refused({ bankInactive: true }), { hideError: true }, [E.user_action_mess, {}]],
+  ['a closed bank, which the screen tells', refused({ bankInactive: true }), { tellsRefusal: true }, undefined],
   ['an ended session', { http: 401 }, { hideError: true }, [E.user_signout, { status: '401' }]],
   ['a wrong security type', { http: 406, body: { message: 'B' } }, {}, [E.user_alert_go_to_setting, { message: 'B' }]],
   ['no answer', 'no answer', {}, undefined],

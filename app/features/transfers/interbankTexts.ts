@@ -67,6 +67,10 @@ export const interbankTexts = {
     'Quý khách vui lòng nhập hoặc chọn tài khoản thụ hưởng',
     'Please enter or choose a beneficiary account',
   ],
+  'transfer.mess_input_benefit_name': [
+    'Quý khách vui lòng nhập tên người thụ hưởng',
+    'Please enter the name of the beneficiary',
+  ],
 
   'transfer.manager_benefit': ['Danh sách người thụ hưởng', 'Beneficiaries'],
   'transfer.no_benefit': ['Chưa có người thụ hưởng nào được lưu', 'No saved beneficiaries yet'],

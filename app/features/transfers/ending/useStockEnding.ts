@@ -25,6 +25,7 @@ export function useStockEnding(prepared: TransferConfirm | null) {
         request: (type) => transferStockOperations.transfer({ ...dataTransfer, ...proofFor(type) }),
       },
       {
+        proof: ({ data }) => data,
         result: (answer) => push('TransferSuccessEmployee', { ...prepared, ...answer, redoTransaction }),
         open: { at: 'accounts', facts: orderFacts(prepared) },
         failed: () => ({ redoTransaction }),

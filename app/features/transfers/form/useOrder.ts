@@ -10,7 +10,7 @@ import { orderOf, type TransferOrder, transferOperations } from '../state/transf
 /** What each open form has last shown. */
 const shown = new Map<string, TransferOrder>();
 
-const begin = (order?: TransferOrder) => {
+const begin = (order?: Partial<TransferOrder>) => {
   dispatch(transferOperations.reset());
   if (order) dispatch(transferOperations.setScheduleTransfer(order));
 };
@@ -25,10 +25,10 @@ export function leaveOrder() {
 
 /**
  * The receiver and the schedule of a form. With two forms open at once, one would pay whom the other has chosen: the screens
- * that choose put it into one slice. So each form takes its own back when it is in front, unless it goes on with the transfer
- * of the one below.
+ * that choose put it into one slice. So each form takes its own back when it is in front, unless it takes over the transfer of
+ * the one below, with some changes.
  */
-export function useOrder(goesOn = false) {
+export function useOrder(takesOver?: (order: TransferOrder) => Partial<TransferOrder>) {
   const { key } = useRoute();
   const isFocused = useIsFocused();
   const transfer = useSelector((state) => state.transfer);
@@ -38,9 +38,13 @@ export function useOrder(goesOn = false) {
     key,
     () => {
       below.current = [...shown].at(-1);
-      const { benefitSelected } = getState().transfer;
-      const isOthers = !goesOn && [...shown.values()].some((order) => order.benefitSelected === benefitSelected);
-      if (before || isOthers) begin(before);
+      if (before) return begin(before);
+      const { benefitSelected, isQuery, toBenefitBank, toBenefitBranch } = getState().transfer;
+      const isOthers = [...shown.values()].some((order) => order.benefitSelected === benefitSelected);
+      if (isOthers && !takesOver) begin();
+      // Whoever was chosen since is not paid on the days that stand in the form below.
+      if (!isOthers && below.current) begin({ benefitSelected, isQuery, toBenefitBank, toBenefitBranch });
+      if (takesOver) dispatch(transferOperations.setScheduleTransfer(takesOver(getState().transfer)));
     },
     () => {
       shown.delete(key);

@@ -10,7 +10,7 @@ import { useEntered, useEnteredFor } from '#/flows/keptForms';
 import type { EVoucher, TransferConfirmNewParams, TransferData, TransferMethod } from '../params';
 import type { TransferConfirm, TransferPrepareRequest, TransferSchedule, TransferType } from '../records';
 import { transferSelectors } from '../state/selectors';
-import { transferOperations } from '../state/transfer';
+import { type TransferOrder, transferOperations } from '../state/transfer';
 import { formTracking } from '../tracking';
 import { isSigned } from './useMessengerLink';
 import { useOrder } from './useOrder';
@@ -24,8 +24,8 @@ type Rules = {
   /** The account to start from. */
   acctNo?: string;
   transferData?: TransferData;
-  /** It takes the place of a transfer that was refused. */
-  goesOn?: boolean;
+  /** It takes the place of a transfer that was refused: what changes in its order. */
+  takesOver?: (order: TransferOrder) => Partial<TransferOrder>;
 };
 
 const FREQUENCIES: Record<string, string> = { D: 'daily', W: 'weekly', M: 'monthly' };
@@ -48,8 +48,8 @@ function planOf({ isNow, isAutoSchedule, isScheduleDate, frqType, validatedDate,
  * What every transfer form does: the account that pays, the amount, the message, now or on a day, and the request that
  * prepares the transfer. The beneficiary and the schedule come from the slice, where their own screens put them.
  */
-export function useTransferForm({ type, methodTranfer, service, acctNo, transferData = {}, goesOn }: Rules) {
-  const transfer = useOrder(goesOn);
+export function useTransferForm({ type, methodTranfer, service, acctNo, transferData = {}, takesOver }: Rules) {
+  const transfer = useOrder(takesOver);
   const fullName = useSelector(({ user }) => user.fullName ?? '');
   const { benefitSelected: benefit, isNow, isAutoSchedule } = transfer;
   const paying = useTransferAccount(acctNo ?? transferData.lblFromAcc);

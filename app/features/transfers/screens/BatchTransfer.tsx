@@ -15,7 +15,12 @@ import { BatchSum } from '../components/BatchSum';
 import { leaveOrder } from '../form/useOrder';
 import { usePreparedGate } from '../form/usePreparedGate';
 import type { InterbankRoutes } from '../interbankRoutes';
+import type { BatchItem } from '../records';
 import { transferOperations } from '../state/transfer';
+
+/** The bank wants its list back whole: what it left empty is read as missing, and would not be sent. */
+const asWritten = (item: BatchItem) =>
+  Object.fromEntries(Object.entries(item).map(([field, value]) => [field, value ?? '']));
 
 /** A list of transfers that the bank keeps under a number: looked over before it is paid. */
 export default function BatchTransfer({ route }: ScreenProps<InterbankRoutes['BatchTransfer']>) {
@@ -32,9 +37,8 @@ export default function BatchTransfer({ route }: ScreenProps<InterbankRoutes['Ba
 
   const goOn = async () => {
     const { items, rolloutAccountNo } = listBatch ?? {};
-    const answer = await ask(transferOperations.batchTransferPrepare({ items, rolloutAccountNo }), {
-      repeatable: true,
-    });
+    const body = { items: items?.map(asWritten), rolloutAccountNo };
+    const answer = await ask(transferOperations.batchTransferPrepare(body), { repeatable: true });
     if (!answer.ok || !answer.data) return;
     const prepared = answer.data;
     pass(prepared, () => {

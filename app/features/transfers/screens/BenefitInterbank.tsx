@@ -81,7 +81,7 @@ export default function BenefitInterbank({ route }: ScreenProps<InterbankRoutes[
     const place = placeOf(one);
     setBank(place.toBenefitBank);
     setBranch(place.toBenefitBranch);
-    if (!place.toBenefitBank || !place.toBenefitBranch) return;
+    if (!one.beneficiaryName?.trim() || !place.toBenefitBank || !place.toBenefitBranch) return;
     dispatch(transferOperations.selectBenefitAcc(one));
     track.chosen(one, Date.now());
     pop();
@@ -104,6 +104,7 @@ export default function BenefitInterbank({ route }: ScreenProps<InterbankRoutes[
     if (!bareNumber(number)) return refuse('transfer.mess_select_benefit_acc');
     if (!isCard && !bank) return refuse('transfer.mess_select_bank');
     if (!isNormal) return lookUp(number);
+    if (!name.trim()) return refuse('transfer.mess_input_benefit_name');
     if (!branch) return showBranches();
     const named = { beneficiaryAccountNo: bareNumber(number), beneficiaryName: name };
     dispatch(transferOperations.selectBank(bank));

@@ -18,11 +18,12 @@ import { TransferForm } from '../form/TransferForm';
 import { useMessengerLink } from '../form/useMessengerLink';
 import { usePreparedGate } from '../form/usePreparedGate';
 import { useTransferForm } from '../form/useTransferForm';
-import type { InterbankKind, InterbankRoutes } from '../interbankRoutes';
+import type { InterbankKind, InterbankRoutes, InterbankTransferParams } from '../interbankRoutes';
 import { limitFault } from '../limits';
 import type { TransferMethod } from '../params';
 import type { Beneficiary, TransferConfirm } from '../records';
-import { transferOperations } from '../state/transfer';
+import { isCard } from '../savedBeneficiaries';
+import { type TransferOrder, transferOperations } from '../state/transfer';
 
 const METHODS: Record<InterbankKind, TransferMethod> = { A: '247', C: 'card_transfer', Y: 'normal_transfer' };
 
@@ -43,6 +44,15 @@ const onDay = (day?: string) => {
   const date = day ? Utils.toDateObject(day) : null;
   return { isAutoSchedule: true, validatedDate: date, expiredDate: date };
 };
+
+/**
+ * What a normal transfer does not take over from the fast one in whose place it comes, with the other bank's hours where they
+ * are known: a card's number is no account number, and only what was meant for now waits for the next working day.
+ */
+const forNormal = ({ benefitSelected, isNow }: TransferOrder, hours: InterbankTransferParams = {}) => ({
+  ...(isCard(benefitSelected) && NOBODY),
+  ...(isNow && hours.isWorkingTime === false && onDay(hours.nextWorkingDay)),
+});
 
 /** A transfer to an account or a card at another bank: fast by day and night, or normal within working hours. */
 export default function InterbankTransfer({ route }: ScreenProps<InterbankRoutes['InterbankTransfer']>) {
@@ -66,7 +76,7 @@ export default function InterbankTransfer({ route }: ScreenProps<InterbankRoutes
     acctNo,
     // Only the fast transfer that a payment code asked for goes exactly where the code says.
     transferData: isFast ? transferData : { ...transferData, isQRTransfer: undefined, isVietQR: undefined },
-    goesOn: isRedirect,
+    takesOver: isRedirect ? (order) => forNormal(order, hours) : undefined,
   });
   const fromAcct = form.account?.acctNo;
   const isReady = Boolean(fromAcct);
@@ -102,8 +112,6 @@ export default function InterbankTransfer({ route }: ScreenProps<InterbankRoutes
     return transferOperations.getAccInterbank(body);
   };
   const open = useEffectEvent(() => {
-    if (isRedirect && hours.isWorkingTime === false)
-      dispatch(transferOperations.setScheduleTransfer(onDay(hours.nextWorkingDay)));
     // What another open form had chosen was drawn here first, and is gone by now.
     const { benefitSelected, ...order } = getState().transfer;
     if (isFast && benefitSelected?.beneficiaryAccountNo && !order.isQuery && !benefitParams)
@@ -113,16 +121,17 @@ export default function InterbankTransfer({ route }: ScreenProps<InterbankRoutes
     if (isReady) open();
   }, [isReady]);
 
-  const toKind = (next: InterbankKind, keepsBeneficiary = false) => {
+  const toKind = (next: InterbankKind, changes: Partial<TransferOrder> = NOBODY) => {
     setKind(next);
     form.forgetDay();
-    if (!keepsBeneficiary) dispatch(transferOperations.setScheduleTransfer(NOBODY));
+    dispatch(transferOperations.setScheduleTransfer(changes));
   };
+  const toNormal = () => toKind('Y', forNormal(transfer));
   const navigation = useNavigation();
   // The offer is answered by the form in front; another one may lie below.
-  const toNormal = useEffectEvent(() => navigation.isFocused() && toKind('Y', kind !== 'C'));
+  const accept = useEffectEvent(() => navigation.isFocused() && toNormal());
   useEffect(() => {
-    const change = () => toNormal();
+    const change = () => accept();
     eventBus.on(Config.EVENT_NAMES.user_change_tranfer, change);
     return () => void eventBus.removeListener(Config.EVENT_NAMES.user_change_tranfer, change);
   }, []);
@@ -133,7 +142,9 @@ export default function InterbankTransfer({ route }: ScreenProps<InterbankRoutes
     toBenefitBranchId: branch?.bankOrgNo,
     toBenefitBranchName: branch?.bankOrgName,
   };
-  const { refuse } = form;
+  const { refuse, benefit } = form;
+  // Nobody looks up who receives a normal transfer.
+  const unnamed = isNormal && benefit && !benefit.beneficiaryName?.trim();
 
   const confirm = (prepared: TransferConfirm) =>
     pass(prepared, () =>
@@ -197,7 +208,7 @@ export default function InterbankTransfer({ route }: ScreenProps<InterbankRoutes
       if ('upgrade' in fault) return Utils.showSuggestionIncreaseLimit({ message: t(fault.upgrade) });
       return refuse(fault.refused);
     }
-    if (isNormal && !branch?.bankOrgNo) return Utils.toast(t('application.input_empty'));
+    if (isNormal && (unnamed || !branch?.bankOrgNo)) return Utils.toast(t('application.input_empty'));
     if (!form.isComplete) return refuse('application.input_empty');
 
     const prepared = await form.prepare(place);
@@ -212,7 +223,8 @@ export default function InterbankTransfer({ route }: ScreenProps<InterbankRoutes
     });
   };
 
-  const missingBranch = isNormal && form.benefit && !branch ? t('transfer.holder_input_branch') : undefined;
+  const missingName = unnamed ? t('transfer.holder_input_name') : undefined;
+  const missingBranch = isNormal && benefit && !branch ? t('transfer.holder_input_branch') : undefined;
   return (
     <TransferForm
       form={{ ...form, busy: form.busy || asking }}
@@ -221,7 +233,7 @@ export default function InterbankTransfer({ route }: ScreenProps<InterbankRoutes
         !transferData.isQRTransfer && (
           <KindTabs
             value={kind}
-            onChange={toKind}
+            onChange={(next) => toKind(next)}
             tabs={[
               ['A', t('transfer.interbank_247')],
               ['C', t('transfer.interbank_card')],
@@ -230,7 +242,7 @@ export default function InterbankTransfer({ route }: ScreenProps<InterbankRoutes
           />
         )
       }
-      benefitDetails={[bank?.bankName, branch?.bankOrgName ?? missingBranch]}
+      benefitDetails={[missingName, bank?.bankName, branch?.bankOrgName ?? missingBranch]}
       onBenefit={() => push('BenefitInterbank', { selectedAcc: fromAcct, type: kind })}
       note={t('transfer.note_interbank')}
       onContinue={goOn}
@@ -241,7 +253,7 @@ export default function InterbankTransfer({ route }: ScreenProps<InterbankRoutes
         ref={offer}
         data={limits}
         amount={form.amount}
-        onPressNormalTransfer={() => toKind('Y', true)}
+        onPressNormalTransfer={toNormal}
         onPressSplitTransfer={split}
       />
       <TransferLimitAlert visible={limited} limitAmount={limits?.perTimeMaxAmount} onHide={() => setLimited(false)} />

@@ -64,10 +64,18 @@ test.each<[what: string, asked: string, named: object, chosen: string | undefine
   ['none that only a payment code knows', '970203', {}, undefined],
 ])('for a normal transfer in place of a fast one stays chosen %s', (_, bankCode, named, chosen) => {
   const banks = ops.getListBank('A');
+  const saved = ops.getBeneficiary('S');
+  const receivers = ['307', '203'].map((beneficiaryBankId) => ({
+    beneficiaryAccountNo: '1',
+    beneficiaryBankId,
+    beneficiaryName: `AT ${beneficiaryBankId}`,
+  }));
   const lookup = ops.getAccInterbank({ bankCode, beneficiaryAccount: '1', type: 'acctType' });
   const refused = { ...lookup, type: `${lookup.type}_FAILED`, payload: { data: { bankInactive: true, ...named } } };
-  const state = after(banks, answered(banks, [{ bankNo: '203', bankName: 'A' }]), lookup, refused);
-  expect(state.benefitSelected).toEqual({ beneficiaryAccountNo: '1' });
+  const loaded = [banks, answered(banks, [{ bankNo: '203', bankName: 'A' }]), saved, answered(saved, receivers)];
+  const state = after(...loaded, lookup, refused);
+  // The name that is known there, never that of the same number at another bank.
+  expect(state.benefitSelected).toEqual({ beneficiaryAccountNo: '1', beneficiaryName: chosen && 'AT 203' });
   expect(state.toBenefitBank?.bankNo).toBe(chosen);
 });
 

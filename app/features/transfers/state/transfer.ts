@@ -21,6 +21,7 @@ import type {
   TransferSchedule,
   TransferType,
 } from '../records';
+import { CARD } from '../savedBeneficiaries';
 import { withChecksum } from './checksum';
 
 /** Who gets the money, and when. */
@@ -194,17 +195,26 @@ const notFound = (_: TransferState, { payload }: AnyAction): Change => ({
 });
 
 /**
- * The bank takes no fast transfers now. A normal one may follow, so the account that was asked for stays chosen. Payment
- * codes have numbers of their own for banks: which one it is only the refusal can say.
+ * The bank takes no fast transfers now. A normal one may follow, so the account that was asked for stays chosen, with the name
+ * that it was saved or chosen with. Payment codes have numbers of their own for banks: which one it is only the refusal can say.
  */
-const keptForNormal = ({ listBank, listBankSML }: TransferState, action: AnyAction): Change => {
+const keptForNormal = (state: TransferState, action: AnyAction): Change => {
   const { bankCode, beneficiaryAccount, type } = sent(action);
   const refusal = ((action.payload as Failure).data ?? {}) as Beneficiary & { bankInactive?: boolean };
   if (!refusal.bankInactive || type !== 'acctType') return {};
+  const { listBank, listBankSML, beneficiaryS, benefitSelected } = state;
   const { toBenefitBank: named } = placeOf(refusal);
+  const toBenefitBank = named ?? [...listBankSML, ...listBank].find(({ bankNo }) => bankNo === bankCode) ?? null;
+  const beneficiaryAccountNo = textOf(beneficiaryAccount);
+  const known = [benefitSelected, ...beneficiaryS].find(
+    (one) =>
+      toBenefitBank &&
+      textOf(one?.beneficiaryAccountNo) === beneficiaryAccountNo &&
+      textOf(one?.beneficiaryBankId) === textOf(toBenefitBank.bankNo),
+  );
   return {
-    benefitSelected: { beneficiaryAccountNo: textOf(beneficiaryAccount) },
-    toBenefitBank: named ?? [...listBankSML, ...listBank].find(({ bankNo }) => bankNo === bankCode) ?? null,
+    benefitSelected: { beneficiaryAccountNo, beneficiaryName: known?.beneficiaryName },
+    toBenefitBank,
     toBenefitBranch: null,
   };
 };
@@ -401,7 +411,11 @@ export const transfer = slice(
       keeps: (_, action) => {
         const found = (action.payload ?? {}) as Beneficiary;
         return {
-          benefitSelected: { ...found, beneficiaryAccountNo: textOf(sent(action).beneficiaryAccount) },
+          benefitSelected: {
+            ...found,
+            beneficiaryAccountNo: textOf(sent(action).beneficiaryAccount),
+            ...(sent(action).type === CARD && { beneficiaryBankAddress: CARD }),
+          },
           benefitSelectedError: null,
           ...placeOf(found),
           isQuery: true,

@@ -13,8 +13,10 @@ const screens = ({ page }: Phone) =>
   expect.poll(() => page.evaluate(() => (globalThis as unknown as { door?: Door }).door?.screens()));
 
 const field = (id: string, value: string) => id + String(value.length).padStart(2, '0') + value;
-const account = field('00', '970999') + field('01', '1002886601');
-const code = field('38', field('00', 'A000000727') + field('01', account)) + field('54', '50000');
+const codeOf = (bankBin: string, account: string, amount: string) =>
+  field('38', field('00', 'A000000727') + field('01', field('00', bankBin) + field('01', account))) +
+  field('54', amount);
+const code = codeOf('970999', '1002886601', '50000');
 
 test('a link waits until the customer has signed in on this phone, and a notice keeps away', async ({
   phone,
@@ -80,6 +82,31 @@ test('a payment code from the messenger waits for the sign-in, and opens its for
     await found;
   }
   await phone.sees('Trần Minh Quân');
+});
+
+test('whoever pays somebody else than a payment code names still does after a lock', async ({ phone, bank }) => {
+  const { password } = await bank.person('thuha');
+  await phone.opens('MainScreen', { as: 'thuha' });
+  await bank.next({ id: 'verifySignatureZalo', times: 2, answer: { status: 200, data: { verified: true } } });
+  const large = encodeURIComponent(codeOf('970871', '190310027', '55000000'));
+  await opens(phone, `qzbwexla://applink?source=Zalo&qrContent=${large}`);
+  await phone.sees('HOANG VAN MAI');
+  await phone.press('Tiếp tục');
+  await phone.press(/^Chuyển tiền thường/);
+  await phone.press(/^Tài khoản thụ hưởng/);
+  await phone.type('Nhập số tài khoản', '190310028');
+  await phone.type('Tên người thụ hưởng', 'Nguyen Ngoc Khoa');
+  await phone.press('Tiếp tục');
+  await phone.press('CN Da Nang');
+  await phone.press('Tiếp tục');
+  await phone.leavesFor(3);
+  await phone.type('Mật khẩu', password);
+  const verified = phone.hears(/verifySignatureZalo/i);
+  await phone.press(/^Đăng nhập$/);
+  await verified;
+  await phone.press('Tiếp tục');
+  await expect.poll(async () => (await bank.received('transferPrepare')).length).toBe(1);
+  expect((await bank.received('transferPrepare'))[0]?.body).toMatchObject({ type: 'Y', toBenefitAcc: '190310028' });
 });
 
 test('what is half written outlives a link that leads elsewhere, and a lock', async ({ phone, bank }) => {

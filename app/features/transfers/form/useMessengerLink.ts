@@ -17,13 +17,14 @@ export const isSigned = ({ zaloParams }: TransferData) => Boolean(zaloParams && 
 /**
  * A link from the messenger names who gets the money, so the form pays only once the bank has confirmed that the link is
  * genuine; the link's own words stand in the form no sooner. `lookup` asks for the beneficiary that the link names, as soon
- * as the form is ready to.
+ * as the form is ready to. `asLinked` is false once the customer names the beneficiary instead.
  */
 export function useMessengerLink(
   transferData: TransferData = {},
   { setContent }: Pick<TransferFormState, 'setContent'>,
   lookup: () => ApiAction,
   ready = true,
+  asLinked = true,
 ) {
   const { zaloParams = {}, benefitParams, remark = '' } = transferData;
   const isLink = isSigned(transferData);
@@ -32,7 +33,7 @@ export function useMessengerLink(
   const found = useRef(false);
   const isThere = () => !benefitParams || (found.current && Boolean(getState().transfer.benefitSelected));
 
-  const check = async (asLinked = true) => {
+  const check = async () => {
     const [signature, beneficiary] = await Promise.all([
       isLink && genuine.current === undefined
         ? ask(transferOperations.verifySignatureZalo(zaloParams), { repeatable: true })
@@ -49,13 +50,10 @@ export function useMessengerLink(
     if (ready && (isLink || benefitParams)) void open();
   }, [ready]);
 
-  /**
-   * What got no answer is asked for again; the customer then sees who it is before pressing once more. `asLinked` is
-   * false once the customer names the beneficiary instead.
-   */
-  const vouches = (asLinked = true) => {
+  /** What got no answer is asked for again; the customer then sees who it is before pressing once more. */
+  const vouches = () => {
     const settled = (!asLinked || isThere()) && (!isLink || genuine.current === true);
-    if (!settled) void check(asLinked);
+    if (!settled) void check();
     return settled;
   };
   return { vouches, busy };

@@ -86,6 +86,7 @@ export default function InterbankTransfer({ route }: ScreenProps<InterbankRoutes
     form,
     () => transferOperations.getAccInterbank({ ...benefitParams, fromAcct }),
     isReady,
+    isFast,
   );
   const { pass, prompts } = usePreparedGate(form.goesOn);
   const [ask, asking] = useAsk();
@@ -191,7 +192,7 @@ export default function InterbankTransfer({ route }: ScreenProps<InterbankRoutes
   };
 
   const goOn = async () => {
-    if (!link.vouches(isFast)) return;
+    if (!link.vouches()) return;
     if (isFast && !isQuery) {
       if (!form.benefit) return refuse('transfer.request_query');
       const found = await ask(toReceiver(), { repeatable: true });

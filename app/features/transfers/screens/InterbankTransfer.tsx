@@ -214,8 +214,10 @@ export default function InterbankTransfer({ route }: ScreenProps<InterbankRoutes
 
     const prepared = await form.prepare(place);
     if (!prepared) return;
-    const isLate = isNormal && prepared.isWorkingTime === false && !isRedirect && isNow && !transfer.isAutoSchedule;
+    const isLate = isNormal && prepared.isWorkingTime === false && isNow && !transfer.isAutoSchedule;
     if (!isLate) return confirm(prepared);
+    // Whoever comes from a refused fast transfer has accepted the banks' hours with it.
+    if (isRedirect) return payOnDay(prepared.nextWorkingDay);
     Utils.showActionAlert({
       message: t('transfer.notice_tranfer_outof_workingtime'),
       actionTex1: t('transfer.continue_tranfer'),

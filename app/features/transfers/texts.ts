@@ -48,8 +48,8 @@ export const transfersTexts = {
   'transfer.benefit_card_number': ['Số thẻ thụ hưởng', 'Beneficiary card'],
   'transfer.benefit_account_name': ['Tên người thụ hưởng', 'Name of the beneficiary'],
   'transfer.tranfer_schedule_success_detail': [
-    'Giao dịch sẽ được thực hiện vào ngày {key}. Quý khách có thể xem hoặc huỷ tại mục Quản lý lịch chuyển tiền.',
-    'Your transfer will be made on {key}. You can see or cancel it under Scheduled transfers.',
+    'Thời gian thực hiện: {key}. Quý khách có thể xem hoặc huỷ tại mục Quản lý lịch chuyển tiền.',
+    'Time of transfer: {key}. You can see or cancel it under Scheduled transfers.',
   ],
   'transfer.tranfer_manager2': ['Quản lý lịch chuyển tiền', 'Scheduled transfers'],
   'product.errorDefault': [

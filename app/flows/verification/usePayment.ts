@@ -76,11 +76,11 @@ const progressOf = (answer: unknown): Progress => {
   return { ...outer, ...inner, status: outer.status, message: outer.message || inner?.message };
 };
 
-const UNDER_WAY = /dang (duoc |cho )?xu ly|being processed|processing(?! (fee|charge|time))|\bpending\b/;
+const UNDER_WAY = /dang ([a-z]+ ){0,5}xu ly|being processed|in progress|processing(?! (fee|charge|time))|\bpending\b/;
 /** The first of these words tells how it ended. */
 const ENDED =
-  /(?<failed>(khong|chua) thanh cong|that bai|unsuccess|\bfailed|\bnot (been )?success)|thanh cong|da (duoc )?(thuc hien|hoan tat)|success|completed/;
-const TAKEN_ON = /tiep nhan|receiv|\bnot\b/;
+  /(?<failed>(khong|chua) ((the|duoc) ){0,2}(thanh cong|thuc hien|hoan tat)|that bai|tu choi|unsuccess|\bfailed|declined|rejected|\bnot ([a-z]+ ){0,5}(success|completed))|thanh cong|da (duoc )?(thuc hien|hoan tat)|success|completed/;
+const TAKEN_ON = /tiep nhan|receiv/;
 /** What would happen if ... says nothing of what has happened. */
 const CONDITION = /\b(truong hop|neu|khi|in case|if|when)\b[^.!]*/g;
 

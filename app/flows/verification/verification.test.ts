@@ -114,6 +114,10 @@ test.each([
   ['accepted', answered({ message: 'Giao dịch đang được xử lý'.normalize('NFD') })],
   ['accepted', answered({ message: 'Gửi yêu cầu thành công. Yêu cầu đang chờ xử lý.' })],
   ['accepted', answered({ message: 'Giao dịch thất bại' })],
+  ['accepted', answered({ message: 'Giao dịch đang trong quá trình xử lý' })],
+  ['accepted', answered({ message: 'Giao dịch không thể thực hiện' })],
+  ['accepted', answered({ message: 'Your transfer could not be completed' })],
+  ['done', answered({ status: 202, message: 'Transfer successful. Do not share your code' })],
   ['done', answered({ message: 'Your spending limit has been changed successfully' })],
   [
     'done',

@@ -77,9 +77,10 @@ const progressOf = (answer: unknown): Progress => {
 };
 
 const UNDER_WAY = /dang ([a-z]+ ){0,5}xu ly|being processed|in progress|processing(?! (fee|charge|time))|\bpending\b/;
-/** The first of these words tells how it ended. */
-const ENDED =
-  /(?<failed>(khong|chua) ((the|duoc) ){0,2}(thanh cong|thuc hien|hoan tat)|that bai|tu choi|unsuccess|\bfailed|declined|rejected|\bnot ([a-z]+ ){0,5}(success|completed))|thanh cong|da (duoc )?(thuc hien|hoan tat)|success|completed/;
+const FAILED =
+  /(khong|chua) ((the|duoc) ){0,2}(thanh cong|thuc hien|hoan tat)|that bai|bi tu choi|unsuccess|\bfailed|(declined|rejected)(?! success)|\bnot ([a-z]+ ){0,5}(success|completed)/;
+const DONE = /thanh cong|da (duoc )?(thuc hien|hoan tat)|success|completed/;
+const ENDED = new RegExp(`${FAILED.source}|${DONE.source}`);
 const TAKEN_ON = /tiep nhan|receiv/;
 /** What would happen if ... says nothing of what has happened. */
 const CONDITION = /\b(truong hop|neu|khi|in case|if|when)\b[^.!]*/g;
@@ -88,8 +89,9 @@ const CONDITION = /\b(truong hop|neu|khi|in case|if|when)\b[^.!]*/g;
 function toldBy(message: string) {
   const lines = message.replace(/<br\s*\/?>|\n/gi, '. ');
   const said = Utils.clean_vietnamese(lines).toLowerCase().replace(CONDITION, '');
-  const ended = ENDED.exec(said);
-  const isUnderWay = UNDER_WAY.test(said) || Boolean(ended?.groups?.failed);
+  // What is said first counts: a general word on failed payments may follow.
+  const [ended = ''] = ENDED.exec(said) ?? [];
+  const isUnderWay = UNDER_WAY.test(said) || FAILED.test(ended);
   return { isUnderWay, saysDone: Boolean(ended) && !isUnderWay && !TAKEN_ON.test(said) };
 }
 

@@ -119,6 +119,7 @@ test.each([
   ['accepted', answered({ message: 'Your transfer could not be completed' })],
   ['done', answered({ status: 202, message: 'Transfer successful. Do not share your code' })],
   ['done', answered({ message: 'Your spending limit has been changed successfully' })],
+  ['done', answered({ message: 'Từ chối chia sẻ thành công' })],
   [
     'done',
     answered({ message: 'Giao dịch thành công.<br>Trường hợp chuyển tiền không thành công, tiền sẽ được hoàn lại' }),

@@ -327,7 +327,7 @@ test('a limit that the bank has authorised but not confirmed is asked about agai
   await phone.press('Đóng');
   await phone.press('Kiểm tra lại');
   await phone.sees('Xác nhận thành công');
-  await phone.sees(/^50,000,000 VND/);
+  await phone.sees(/^50,000,000\sVND/);
 });
 
 test('a paper about bonds is explained, and its value to the last dong', async ({ phone }) => {

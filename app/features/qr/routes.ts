@@ -26,7 +26,7 @@ export type QrRoutes = {
   QrBondInfomation: undefined;
   /** `sent`: the bank is asked once more what it has made of the customer's answer, which was proved or not. */
   ConfirmLoanLdp: { dataInit: LoanOffer; sent?: 'proved' | 'unproved' };
-  SuccessLoanLdp: { dataInit: LoanOffer; failed: boolean };
+  SuccessLoanLdp: { dataInit: LoanOffer; failed: boolean; reason?: string };
 };
 
 export const qrRoutes: Routes<QrRoutes> = {

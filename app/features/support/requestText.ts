@@ -1,4 +1,4 @@
-import { group } from '#/core/utils/amounts';
+import { amountText } from '#/components/fields/AmountLabel';
 import { REQUEST_TYPE } from './codes';
 
 export const isDispute = ({ requestType }: { requestType?: string }) => requestType === REQUEST_TYPE.TRANSACTION;
@@ -13,4 +13,4 @@ type Amount = { transactionAmount?: number | string | null; currencyCode?: strin
 export const amountOf = ({ transactionAmount, currencyCode }: Amount) =>
   transactionAmount === undefined || transactionAmount === null
     ? undefined
-    : `${group(Number(transactionAmount))} ${currencyCode || 'VND'}`;
+    : amountText(transactionAmount, currencyCode || 'VND');

@@ -34,7 +34,9 @@ export default function ConfirmLoanLdp({ route }: ScreenProps<QrRoutes['ConfirmL
     proof: how === 'proved' ? undefined : (answer) => /^(SUCCESS|FAILED)$/.test(answer?.status ?? ''),
     words: { refused: t('auth_ldp.transaction_no_complete') },
     result: (answer) => push('SuccessLoanLdp', { dataInit, failed: answer?.status === 'FAILED' }),
-    refused: () => push('SuccessLoanLdp', { dataInit, failed: true }),
+    refused: (failure) => push('SuccessLoanLdp', { dataInit, failed: true, reason: failure?.message }),
+    // It may have been authorised before, also where the question about it never leaves the phone.
+    away: sent && { refused: ofChange().unknown },
     open: {
       facts: [{ label: facts.titleAmount, value: facts.amount }],
       at: { name: 'auth_ldp.check_again', open: () => push('ConfirmLoanLdp', { dataInit, sent: how }) },
@@ -43,9 +45,10 @@ export default function ConfirmLoanLdp({ route }: ScreenProps<QrRoutes['ConfirmL
   });
   /** The bank closes what was not proved. */
   const close = () => complete({ request }, endsOf('unproved'));
+  const askAgain = () => complete({ request }, endsOf(sent));
   useVisit(route.key, () => {
     EventTracker.log('cardservice_confirm_loan_ldp_screenview');
-    if (sent) void complete({ request }, endsOf(sent));
+    if (sent) void askAgain();
   });
   const authorise = async () => {
     const asked = await ask(qrcodeOperations.verifyQrLdp(id), { repeatable: true });
@@ -64,8 +67,8 @@ export default function ConfirmLoanLdp({ route }: ScreenProps<QrRoutes['ConfirmL
       title={productType}
       subTitle={productName}
       busy={asking || busy}
-      button={t('auth_ldp.continue')}
-      onConfirm={authorise}
+      button={t(sent ? 'auth_ldp.check_again' : 'auth_ldp.continue')}
+      onConfirm={sent ? askAgain : authorise}
     >
       <ConfirmItem title={t('auth_ldp.customer')} content={fullName} />
       <ConfirmItem

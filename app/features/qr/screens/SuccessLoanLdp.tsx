@@ -23,7 +23,7 @@ const goHome = () => navigate('HomeScreen');
 
 /** Whether the credit limit was authorised. */
 export default function SuccessLoanLdp({ route }: ScreenProps<QrRoutes['SuccessLoanLdp']>) {
-  const { dataInit, failed } = route.params;
+  const { dataInit, failed, reason } = route.params;
   const { productName = '', amount = 0, content } = dataInit;
   const fullName = useSelector(({ user }) => user.fullName);
   const facts = loanFacts(dataInit);
@@ -65,6 +65,7 @@ export default function SuccessLoanLdp({ route }: ScreenProps<QrRoutes['SuccessL
     >
       {failed && (
         <View style={{ marginBottom: 12 }}>
+          {!!reason && <ResultMessage>{reason}</ResultMessage>}
           <ResultMessage>{t('auth_ldp.message_error')}</ResultMessage>
         </View>
       )}

@@ -1,6 +1,6 @@
 import { noIn } from '#/core/answers';
 import type { Outcome } from '#/core/api/types';
-import { type Away, type AwayEnd, useHold } from '#/core/hold';
+import { type Away, type AwayEnd, tellAway, useHold } from '#/core/hold';
 import { t } from '#/core/translator';
 import { endOf as paymentEndOf } from '#/flows/verification/usePayment';
 import type { Filed } from '../records';
@@ -51,7 +51,11 @@ function endAway(outcome: Filing): AwayEnd {
 /** For the page that shows what has become of the order. */
 export function useOrder({ tokenResponse, bodyGW }: VerifyParams) {
   const { send } = useHold();
-  const out = (heard: (outcome: Filing) => void) =>
-    void send(ttrOperations.createDocumentV2(bodyGW), away(), endAway, { tellsRefusal: true, heard });
+  const out = async (heard: (outcome: Filing) => void) => {
+    const order = ttrOperations.createDocumentV2(bodyGW);
+    const outcome = await send(order, away(), endAway, { tellsRefusal: true, heard });
+    // The session has ended with this answer. The sign-in that comes now would take the page away unread.
+    if (!outcome.ok && outcome.failure.status === '401') tellAway(away(), ...endAway(outcome));
+  };
   return (anew?: boolean) => sendOrder(tokenResponse.tokenTransaction ?? '', out, anew);
 }

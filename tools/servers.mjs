@@ -58,8 +58,8 @@ async function serve(name, [command, ...args], open, { alone = false, more } = {
   child.once('error', () => (over = true));
   for (let told = 0; ; ) {
     const said = readFileSync(log, 'utf8');
-    server.address = await open(said);
-    if (server.address) return server;
+    const address = await open(said);
+    if (address) return { ...server, address };
     if (over) throw new Error(`The ${name} did not start:\n${said.slice(-3000)}`);
     // One that watches its files waits for them to change, and says nothing itself.
     if (/^Node\.js v/m.test(said.slice(told))) {
@@ -83,11 +83,7 @@ export const startBank = ({ name = 'bank' } = {}) =>
 export async function startServers({ bankPort, appPort }) {
   process.once('exit', endServers);
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit(1));
-  // All files by name: it would not look again at one that cannot be read at the start.
-  const watch = ['tsx', 'watch', '--clear-screen=false', '--include', 'bank/**/*.ts'];
-  const bank = await serve('bank', [...watch, 'bank/server.ts', '--port', `${bankPort}`, '--test'], isOpen, {
-    alone: true,
-  });
+  const bank = await serve('bank', ['npm', 'run', 'bank', '--', '--port', `${bankPort}`], isOpen, { alone: true });
   const address = `http://localhost:${appPort}`;
   const app = await serve(
     'app',

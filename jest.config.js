@@ -27,6 +27,8 @@ module.exports = async () => {
   return {
     // A screen's code is read when it is first drawn, which takes its time on a machine that has never done it.
     testTimeout: phone ? 300_000 : 60_000,
+    // Nothing is open in a worker that has done its part, but a busy machine takes its time to clear a gigabyte away.
+    workerGracefulExitTimeout: 10_000,
     // Each test begins with a clean slate; `--seed` repeats an order.
     randomize: true,
     projects: phone

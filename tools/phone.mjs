@@ -11,6 +11,6 @@ if (findOnPath(TOOL[platform])) {
 } else {
   run('expo', ['export', '--platform', platform, '--output-dir', `.cache/${platform}`]);
   console.log(
-    `Without ${TOOL[platform]} no app can be put on a phone here. Its code is built and lies in .cache/${platform}.`,
+    `Without ${TOOL[platform]} on the PATH no app can be put on a phone here. Its code is built and lies in .cache/${platform}.`,
   );
 }

@@ -62,7 +62,7 @@ const CHECKS = {
 const LIMIT = 20 * 60_000;
 const groups = new Set();
 const kill = (pid) => groups.delete(pid) && process.kill(-pid, 'SIGKILL');
-for (const signal of ['SIGINT', 'SIGTERM'])
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'])
   process.once(signal, () => {
     groups.forEach(kill);
     process.exit(1);

@@ -14,7 +14,7 @@ export const overdraftsRequests = requests({
   loanSuggestComplete: { uri: 'overdrafts/loanSuggestComplete' },
   loanSuggestInit: { uri: 'overdrafts/loanSuggestInit' },
   loanSuggestPrepare: { uri: 'overdrafts/loanSuggestPrepare' },
-  overdraftCompleteClose: { uri: 'overdrafts/overdraftCompleteClose' },
+  overdraftCompleteClose: { uri: 'overdrafts/overdraftCompleteClose', isNested: true },
   overdraftCompleteRegister: { uri: 'overdrafts/overdraftCompleteRegister' },
   overdraftCompleteRegisterNN: { uri: 'overdrafts/overdraftCompleteRegisterNN' },
   overdraftInit: { uri: 'overdrafts/overdraftInit' },

@@ -73,7 +73,7 @@ export function useScannedCode({ source, again }: Rules) {
   }
 
   async function openTransfer({ bankId = '', acctNo = '', remark, amount, ...code }: ParsedQrCode) {
-    const inside = [Config.BANKID, Config.BANKID_VOXA].includes(String(bankId));
+    const inside = [Config.BANKID, Config.BANKID_VOXA].includes(bankId);
     const typed = { remark, transferAmount: amount };
     if (!getState().transfer.rolloutAcc.length) await ask(transferOperations.getRolloutAcc(), ASKING);
     const fromAcct = getState().transfer.rolloutAcc[0]?.acctNo;

@@ -72,7 +72,8 @@ export function inManner(
   const write = (name: string, from: unknown) => {
     const value = rewritten(manners, name, from);
     if (manners.has('texts') && typeof value === 'number') return String(value);
-    if (manners.has('empties')) return value ?? '';
+    // The places of a list are all filled.
+    if (manners.has('empties') && !/^\d+$/.test(name)) return value ?? '';
     return manners.has('nulls') ? (value ?? null) : value;
   };
   const isRefused = manners.has('refusals') && http === 200 && status >= 400 && status < 500;

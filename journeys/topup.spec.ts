@@ -131,7 +131,7 @@ test('three wrong codes pay nothing and leave a confirmation that still works', 
   // Prepared anew it may cost something else, which nobody pays unseen.
   await phone.page.route(/billPaymentPrepare/, async (route) => {
     const answer = await route.fetch();
-    await route.fulfill({ body: (await answer.text()).replace('"paymentAmount":100000', '"paymentAmount":99000') });
+    await route.fulfill({ body: (await answer.text()).replace(/(?<="paymentAmount":"?)100000/, '99000') });
   });
   await phone.press('Xác nhận');
   await phone.sees(/Số tiền đã thay đổi/);

@@ -10,7 +10,7 @@ const typePin = async (phone: Phone, pin: string) => {
 const back = (phone: Phone) => phone.press('Quay lại');
 const absent = (phone: Phone, text: string | RegExp) => expect(phone.page.getByText(text)).toHaveCount(0);
 
-test('everything that a customer holds stands on one tab, and leads to its account and its transactions', async ({
+test('everything that a customer holds stands on one tab, and leads to its account and its transactions @moments', async ({
   phone,
 }) => {
   await phone.opens('AccountScreen', { as: 'thuha' });

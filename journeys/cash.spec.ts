@@ -22,7 +22,9 @@ const withdraws = (bank: Bank, code: string) =>
     method: 'POST',
     headers: { 'Content-Type': 'application/json' },
     body: JSON.stringify({ phone: '0912345601', amount: AMOUNT, code: code.replace(' ', '') }),
-  }).then((answer) => answer.json());
+  })
+    .then((answer) => answer.json())
+    .then(({ status, data }) => ({ status: Number(status), amount: Number(data?.amount) }));
 
 test('a cash code holds its money, is seen by its customer alone, and is paid out once', async ({ phone, bank }) => {
   const customer = await bank.person('thuha');
@@ -49,7 +51,7 @@ test('a cash code holds its money, is seen by its customer alone, and is paid ou
   await phone.press('Ẩn mã');
   await phone.sees('Mã rút tiền: **** ****');
 
-  expect(await withdraws(bank, code)).toMatchObject({ data: { amount: AMOUNT } });
+  expect(await withdraws(bank, code)).toMatchObject({ amount: AMOUNT });
   expect(await withdraws(bank, code)).toMatchObject({ status: 400 });
   expect(await balance(bank)).toBe(before - AMOUNT);
 });

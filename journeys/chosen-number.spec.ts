@@ -21,7 +21,7 @@ async function picks(phone: Phone, number = NUMBER) {
   await phone.page.getByRole('radio', { name: /Gói Tài lộc/ }).click();
 }
 
-test('a chosen number is paid for and stands among the accounts', async ({ phone, bank }) => {
+test('a chosen number is paid for and stands among the accounts @bare', async ({ phone, bank }) => {
   const customer = await bank.person('thuha');
   const before = (await balance(bank))!;
   // The money for it arrives while the form is open.

@@ -104,7 +104,7 @@ test('a notice about a request leads to that request', async ({ phone }) => {
   await absent(phone, 'Chi tiết yêu cầu');
 });
 
-test('a payment is found from the support centre, by the card that made it', async ({ phone }) => {
+test('a payment is found from the support centre, by the card that made it @flat', async ({ phone }) => {
   await phone.opens('CreateRequestSummaryScreen', { as: 'thuha' });
   await phone.press(/^Tra soát giao dịch/);
   await phone.press(/Mung sinh nhat chau/);

@@ -2,7 +2,10 @@ import { expect, test } from './journey';
 
 const FAST_DEAL = 'Chuyển nhanh 24/7: Hạn mức mỗi giao dịch';
 
-test('a lowered limit stops a transfer, and raising it again leads back to the form', async ({ phone, bank }) => {
+test('a lowered limit stops a transfer, and raising it again leads back to the form @texts', async ({
+  phone,
+  bank,
+}) => {
   const { password } = await bank.person('minhquan');
   await phone.page.clock.install();
   await phone.opens('ChangeLimit', { as: 'minhquan' });
@@ -15,6 +18,8 @@ test('a lowered limit stops a transfer, and raising it again leads back to the f
   await phone.type(FAST_DEAL, '60000000');
   await phone.press('Hoàn thành');
   await phone.sees('Thay đổi hạn mức thành công');
+  await phone.sees('60,000,000 VND');
+  await expect(phone.page.getByText(/Hạn mức trong ngày/).filter({ visible: true })).toHaveCount(0);
 
   await phone.opens('InterbankTransfer', { as: 'minhquan' });
   await phone.press(/^Tài khoản thụ hưởng/);

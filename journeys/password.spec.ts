@@ -1,6 +1,6 @@
 import { expect, test } from './journey';
 
-test('the password is changed with a code by SMS, and the session goes on', async ({ phone, bank }) => {
+test('the password is changed with a code by SMS, and the session goes on @bare', async ({ phone, bank }) => {
   const customer = await bank.person('thuha');
   await phone.opens('ChangePassScreen', { as: 'thuha' });
   await phone.type('Mật khẩu hiện tại', customer.password);

@@ -42,11 +42,13 @@ const paysOut = (bank: Bank, typed: { phone: string; amount: number; code: strin
     method: 'POST',
     headers: { 'Content-Type': 'application/json' },
     body: JSON.stringify(typed),
-  }).then((answer) => answer.json());
+  })
+    .then((answer) => answer.json())
+    .then(({ status, data }) => ({ status: Number(status), amount: Number(data?.amount) }));
 
 const balance = async (accounts: Promise<{ balance: number }[]>) => (await accounts)[0]!.balance;
 
-test('whoever is sent the picture of a code pays its account, its amount and its purpose', async ({
+test('whoever is sent the picture of a code pays its account, its amount and its purpose @codes', async ({
   phone,
   bank,
 }, testInfo) => {
@@ -211,7 +213,7 @@ test('an ATM of another bank pays out, once, what its code was confirmed for', a
   // The voucher has paid the fee.
   expect(await balance(bank.accounts('duclong'))).toBe(before - 500_000);
   const typed = { phone: atm, amount: 500_000, code };
-  expect(await paysOut(bank, typed)).toMatchObject({ data: { amount: 500_000 } });
+  expect(await paysOut(bank, typed)).toMatchObject({ amount: 500_000 });
   expect(await paysOut(bank, typed)).toMatchObject({ status: 400 });
 });
 
@@ -258,7 +260,7 @@ test('who has no card for an ATM gets one on the spot, and the cash for the code
   await phone.typeCode(customer);
   await phone.sees('Mã rút tiền của Quý khách');
   const code = (await phone.page.getByText(/^\d{4} \d{4}$/).textContent())!.replace(' ', '');
-  expect(await paysOut(bank, { phone: atm, amount: 500_000, code })).toMatchObject({ data: { amount: 500_000 } });
+  expect(await paysOut(bank, { phone: atm, amount: 500_000, code })).toMatchObject({ amount: 500_000 });
   expect(await balance(bank.accounts('thuha'))).toBeLessThanOrEqual(before - 500_000);
 });
 

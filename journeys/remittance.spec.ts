@@ -53,7 +53,7 @@ async function fillsIn(phone: Phone) {
 
 const balance = async (bank: Bank, userName = 'thanhmai') => (await bank.accounts(userName))[0]!.balance;
 
-test('a file is filled in, keeps everything through a refusal and a lock, and reaches the bank', async ({
+test('a file is filled in, keeps everything through a refusal and a lock, and reaches the bank @flat', async ({
   phone,
   bank,
 }) => {

@@ -34,6 +34,12 @@ test('a phone is topped up once, after a code by SMS, and can be topped up again
 }) => {
   const customer = await bank.person('thuha');
   const before = await balance(bank);
+  // Some services do not repeat what they have prepared.
+  await phone.page.route(/billPaymentPrepare/, async (route) => {
+    const response = await route.fetch();
+    const answer = await response.json();
+    await route.fulfill({ response, json: { ...answer, data: { ...answer.data, previewData: undefined } } });
+  });
   await phone.opens('ListRechargeScreen', { as: 'thuha' });
   await bank.next({ id: 'getBillPaymentServices', http: 500 });
   await phone.press('Nạp tiền điện thoại');

@@ -17,5 +17,5 @@ export const coreRequests = requests({
   pushEvent: { uri: 'common/pushEvent' },
   registerDeviceToken: { uri: 'common/registerDeviceToken' },
   setCustomerInfo: { uri: 'common/setCustomerInfo' },
-  uploadProfilePicture: { uri: 'common/uploadProfilePicture' },
+  uploadProfilePicture: { uri: 'common/uploadProfilePicture', isNested: true },
 });

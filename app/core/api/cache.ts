@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { md5 } from '#/core/crypto';
+import { inOwnForm } from './ownForm';
 import type { ApiResponseEnvelope, Body } from './types';
-import { withoutNulls } from './withoutNulls';
 
 const CACHE = 'ZUVEVIDE_CACHED_V1';
 const LAST_FETCHING = 'lastFetchingTime';
@@ -29,7 +29,7 @@ const entries = () => {
 
 const parsed = (text?: string): CacheEntry | undefined => {
   try {
-    return text && withoutNulls(JSON.parse(text));
+    return text && inOwnForm(JSON.parse(text));
   } catch {
     return undefined;
   }

@@ -3,8 +3,8 @@ import { storeService } from '#/core/storage/storeService';
 import { Translator, t } from '#/core/translator';
 import { osName } from '#/platform/device';
 import { isOnline } from '#/platform/network';
+import { inOwnForm } from './ownForm';
 import type { ApiMeta, ApiResponseEnvelope, Body, Failure } from './types';
-import { withoutNulls } from './withoutNulls';
 
 type Transport = {
   sends: 'form' | 'json' | 'multipart';
@@ -162,14 +162,14 @@ export async function call(
 
   const answer = await request<ApiResponseEnvelope>({ url, method, data, headers, timeout });
   if (answer.status >= 300) throw refusalIn(answer);
-  const envelope = withoutNulls(answer.data);
+  const envelope = inOwnForm(answer.data);
   if (!isRecord(envelope)) throw noAnswer();
   return mapApiResponse(envelope, transport.keepsInforError);
 }
 
 /** Never holds the request, which the response would bring along. */
 function refusalIn({ status, data: told }: AxiosResponse<ApiResponseEnvelope>) {
-  const { data, errors, ...envelope } = withoutNulls(told) ?? {};
+  const { data, errors, ...envelope } = inOwnForm(told) ?? {};
   const { message, code, errorCode = code } = errors?.[0] ? { ...envelope, ...errors[0] } : envelope;
   const answered = !GIVEN_UP.includes(status) && (status < 500 || Boolean(message));
   return new ApiRejection({

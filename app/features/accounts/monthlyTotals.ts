@@ -22,8 +22,10 @@ export function monthlyTotals(history: readonly HistoryTransaction[], begins: Da
   /** Many rows share a day, and reading a date is the dear part. */
   const monthOfDay = new Map<string, number>();
   for (const { postTime, transferDate, dcSign, amount } of history) {
-    const day = (postTime || transferDate)?.slice(0, 10);
-    if (!day) continue;
+    const time = String(postTime || transferDate || '');
+    if (!time) continue;
+    // Milliseconds, and a moment that names its zone, tell their day only as a whole.
+    const day = /^\d+$|T.*(Z|[+-]\d\d:?\d\d)$/.test(time) ? time : time.slice(0, 10);
     const month = monthOfDay.get(day) ?? monthOf(Utils.stringToDate(day), firstWhole);
     monthOfDay.set(day, month);
     if (!month) continue;

@@ -27,7 +27,7 @@ export const billsRequests = requests({
   payBill: { uri: 'bills/payBill' },
   payBillCard: { uri: 'bills/payBillCard' },
   payBillPru: { uri: 'bills/payBillPru' },
-  payBillPruComplete: { uri: 'bills/payBillPruComplete' },
+  payBillPruComplete: { uri: 'bills/payBillPruComplete', isNested: true },
   queryScheduleBill: { uri: 'bills/queryScheduleBill' },
   queryScheduleHistory: { uri: 'bills/queryScheduleHistory' },
   queryServiceList: { uri: 'bills/queryServiceList' },

@@ -1,7 +1,7 @@
 import { Cache } from '#/core/api/cache';
+import { inOwnForm } from '#/core/api/ownForm';
 import { noAnswer, request } from '#/core/api/transports';
 import type { Body } from '#/core/api/types';
-import { withoutNulls } from '#/core/api/withoutNulls';
 import { Config } from '#/core/config';
 import { eventBus } from '#/core/eventBus';
 import { HEAP_DATA, storeService } from '#/core/storage/storeService';
@@ -54,7 +54,7 @@ async function send<Data>(
     // No answer in time is a failure like any other: what covers the screen meanwhile must go away.
     timeout: limit,
   }).catch(lost);
-  const answer = typeof told === 'object' ? withoutNulls(told as ServiceAnswer<Data>) : null;
+  const answer = typeof told === 'object' ? inOwnForm(told as ServiceAnswer<Data>) : null;
   // Any word is a yes, and so is none; a page that somebody on the way has put in its place is no answer.
   if (!answer && (status === 200 ? isPage(told) : status !== 401)) return lost(noAnswer());
   if (status !== 200) return handleError(answer ?? { status }, isStranger || token !== HEAP_DATA.tokenNo);

@@ -14,6 +14,7 @@ export default function BillingVerifyScreen({ route }: ScreenProps<BillsRoutes['
     replace('BillingTransferVerifyScreen', { ...sendOTPData, challenge }),
   );
   const { prepared, amount, contractNo, codeName, titleServices, isAutoPayment, card } = sendOTPData;
+  const told = prepared.previewData;
   return (
     <ConfirmPage
       title={t('product.billing_new.confirm_infomation')}
@@ -27,7 +28,12 @@ export default function BillingVerifyScreen({ route }: ScreenProps<BillsRoutes['
         codeName={codeName}
         isCard={!!card}
         isAutomatic={isAutoPayment}
-        sums={{ amount, customerCode: contractNo, ...prepared.previewData, paymentAmount: undefined }}
+        sums={{
+          ...told,
+          amount: told?.amount ?? amount,
+          customerCode: told?.customerCode ?? contractNo,
+          paymentAmount: undefined,
+        }}
       />
     </ConfirmPage>
   );

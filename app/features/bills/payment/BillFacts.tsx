@@ -23,7 +23,7 @@ export const BillFacts = ({ sums, fromAcc, fromAccName, availableBalance, ...pro
       content={[fromAcc, fromAccName].filter(Boolean).join(' - ')}
       subAmount={availableBalance}
     />
-    <ConfirmItem title={t('product.title_supplier')} content={sums.provider} />
+    <ConfirmItem title={t('product.title_supplier')} content={sums.provider ?? '-'} />
     <ConfirmItem title={props.codeName} content={sums.customerCode} subContent={sums.customerName} />
     <AmountFact sums={sums} />
     {!!sums.tranTime && <ConfirmItem title={t('product.billing_new.time')} content={sums.tranTime} />}

@@ -60,8 +60,7 @@ export function useConfirmation({ request, isAutoBilling, card, ...order }: Paym
     };
     const send = isAutoBilling ? autoBillPaymentComplete : billPaymentComplete;
     const spend = () => setSpent(true);
-    const { customerName, provider } = now.previewData;
-    const customerCode = now.previewData.customerCode || request.contractNo;
+    const { customerCode, customerName, provider } = now.previewData;
     const known = { customerCode, customerName, subGroupName: provider, amount: toPayOf(now.previewData) };
     return complete<BillPaymentCompleteResult>(
       {

@@ -125,7 +125,7 @@ export const product = slice('product', initial, {
     request: 'billPaymentPrepare',
     flags: POST,
     gives: answer<BillPaymentPrepareResult>(),
-    needs: 'previewData',
+    needs: 'tokenTransaction',
   },
   autoBillPaymentPrepare: {
     type: 'BILL_PAYMENT_PREPARE',

@@ -84,7 +84,7 @@ export function WorldEliteRefundPointTab({ from }: Props) {
   const exchange = async () => {
     const ended = await pay({
       request: () => accountOperations.refundPointCard({ point: amount, contractNumber: issuingContract }),
-      proof: Boolean,
+      proof: null,
       away: outcomes(),
       tellsRefusal: true,
     });

@@ -25,7 +25,7 @@ async function prepares(phone: Phone, amount: number, to = '1001886601') {
 const transfers = async (bank: Bank) => (await bank.received('transferVerify')).map(({ body }) => body.type);
 const back = (phone: Phone) => phone.press('Quay lại');
 
-test('the soft token is set up, outlives a restart, gives the same codes as the bank and leaves no secret behind', async ({
+test('the soft token is set up, outlives a restart, gives the same codes as the bank and leaves no secret behind @flat', async ({
   phone,
   bank,
 }) => {

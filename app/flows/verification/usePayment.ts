@@ -95,10 +95,12 @@ function toldBy(message: string) {
   return { isUnderWay, saysDone: Boolean(ended) && !isUnderWay && !TAKEN_ON.test(said) };
 }
 
+const hasNothing = (value: unknown) =>
+  !value || (typeof value === 'object' && Object.values(value).every((one) => one === undefined));
 /** What comes with status 202 brings its envelope along, and that is there also with nothing in it. */
 const isEmpty = (answer: unknown) => {
   const record = (answer ?? {}) as Progress;
-  return !answer || (Number(record.status) === 202 && 'data' in record && !record.data);
+  return hasNothing(answer) || (Number(record.status) === 202 && 'data' in record && hasNothing(record.data));
 };
 
 /** The answer in the form in which it proves that all is done: services wrap it once more, or do not. */
@@ -107,7 +109,7 @@ function provedBy<Answer>(answer: Answer, proof: Completion<Answer>['proof']) {
   const isBare = isEmpty(answer);
   if (!answer || (isBare && proof === Boolean)) return undefined;
   const inner = ((answer as Progress).data ?? answer) as Answer;
-  const found = (isBare ? [answer] : [answer, inner, { ...answer, data: inner }]).find(proof);
+  const found = (isBare ? [{ ...answer, data: undefined }] : [answer, inner, { ...answer, data: inner }]).find(proof);
   return found && { answer: found };
 }
 

@@ -95,11 +95,12 @@ function toldBy(message: string) {
   return { isUnderWay, saysDone: Boolean(ended) && !isUnderWay && !TAKEN_ON.test(said) };
 }
 
-/** What comes with status 202 brings its envelope along, and that is there also with nothing in it. */
-const isEmpty = (answer: unknown) => {
-  const record = (answer ?? {}) as Progress;
-  return !answer || (Number(record.status) === 202 && 'data' in record && !record.data);
-};
+const WORDS = ['status', 'message', 'messReward'];
+/** Nothing but words: they are there also where the bank has nothing to show for them. */
+const isEmpty = (answer: unknown): boolean =>
+  typeof answer === 'object' && answer
+    ? Object.entries(answer).every(([name, value]) => WORDS.includes(name) || isEmpty(value))
+    : (answer ?? '') === '';
 
 /** The answer in the form in which it proves that all is done: services wrap it once more, or do not. */
 function provedBy<Answer>(answer: Answer, proof: Completion<Answer>['proof']) {

@@ -152,9 +152,10 @@ test('a success without what it should have brought proves nothing', () => {
   expect(endOf(answered({ code: '1' }), { proof }).end).toBe('done');
   for (const outcome of [answered({}), answered(undefined as never)])
     expect(endOf(outcome, { proof }).end).toBe('unknown');
-  const empty = answered({ status: 202, message: 'Giao dịch thành công', data: null });
-  for (const paid of [Boolean, ({ data }: { data?: unknown }) => data])
-    expect(endOf(empty, { proof: paid }).end).toBe('unknown');
+  const message = 'Giao dịch thành công';
+  for (const empty of [{}, { message, data: null }, { status: 202, message, data: null }])
+    for (const paid of [Boolean, ({ data }: { data?: unknown }) => data])
+      expect(endOf(answered(empty), { proof: paid }).end).toBe('unknown');
   const taken = answered({ status: 202, code: '1' });
   expect(endOf(taken, { proof }).end).toBe('accepted');
   expect(endOf(taken, { proof, provesAll: true }).end).toBe('done');

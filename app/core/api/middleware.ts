@@ -8,7 +8,7 @@ import { walletKit } from '#/platform/walletKit';
 import { Cache } from './cache';
 import { type FailureProfile, HOLDS_EVERYWHERE, plain, react, reactionsTo } from './failures';
 import { KEPT_ANSWERS } from './keptAnswers';
-import { lackOf, settle } from './outcomes';
+import { isOnlyWords, lackOf, settle } from './outcomes';
 import { ApiRejection, type CallOptions, call, encodeFields, noAnswer, type TransportName } from './transports';
 import type { AnyAction, ApiAction, ApiMeta, ApiResponseEnvelope, Body, Failure } from './types';
 
@@ -151,7 +151,7 @@ function nested(envelope: ApiResponseEnvelope): ApiResponseEnvelope {
   const said = THANKS.test(envelope.message ?? '') ? undefined : envelope.message;
   if (typeof data !== 'object' || !data || Array.isArray(data)) return { ...envelope, message: said };
   const { status = envelope.status, message = said } = data as ApiResponseEnvelope;
-  return { ...envelope, ...data, status, message };
+  return { ...envelope, data: isOnlyWords(data) ? undefined : data, ...data, status, message };
 }
 
 async function keep({ type, meta }: ApiAction, answer: Body) {

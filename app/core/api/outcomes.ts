@@ -36,3 +36,10 @@ export function lackOf(answer: unknown): 'identity' | 'method' | undefined {
   if (String(isFaceNotRegistered) === 'true') return 'identity';
   return String(invalidAuthMethod) === 'true' ? 'method' : undefined;
 }
+
+const WORDS = ['status', 'message', 'code', 'messReward'];
+/** They are there also where the bank has nothing to show for them. */
+export const isOnlyWords = (answer: unknown): boolean =>
+  typeof answer === 'object' && answer && !Array.isArray(answer)
+    ? Object.entries(answer).every(([name, value]) => WORDS.includes(name) || isOnlyWords(value))
+    : (answer ?? '') === '';

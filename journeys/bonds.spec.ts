@@ -93,7 +93,10 @@ test('a bond payment without an answer is neither called done nor sent again', a
   expect(await balance(bank)).toBe(before - 50_055_000);
 });
 
-test('a bond shows its own figures, and nothing of the one before when the bank refuses', async ({ phone, bank }) => {
+test('a bond shows its own figures, and nothing of the one before when the bank refuses @flat', async ({
+  phone,
+  bank,
+}) => {
   await phone.opens('AccountScreen', { as: 'thuha' });
   await phone.press(/TP010000010003/);
   // Half a year has 181 to 184 days.

@@ -5,7 +5,7 @@ import { asksAnew } from './newCode';
 const balance = async (bank: Bank) => (await bank.accounts('thuha'))[0]!.balance;
 const MONTH = 31 * 24 * 3_600_000;
 
-test('balance messages are registered, changed and cancelled, each with a code', async ({ phone, bank }) => {
+test('balance messages are registered, changed and cancelled, each with a code @flat', async ({ phone, bank }) => {
   const customer = await bank.person('thuha');
   const husband = await bank.person('minhquan');
   const before = await balance(bank);

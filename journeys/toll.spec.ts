@@ -4,7 +4,7 @@ import { expect, test } from './journey';
 const AMOUNT = 300_000;
 const balance = async (bank: Bank) => (await bank.accounts('thuha'))[0]!.balance;
 
-test('a toll account is topped up now and every month, until the customer ends it', async ({ phone, bank }) => {
+test('a toll account is topped up now and every month, until the customer ends it @flat', async ({ phone, bank }) => {
   const customer = await bank.person('thuha');
   const before = await balance(bank);
   const choose = (name: string) => phone.page.getByRole('radio', { name, exact: true }).click();

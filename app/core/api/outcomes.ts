@@ -36,3 +36,11 @@ export function lackOf(answer: unknown): 'identity' | 'method' | undefined {
   if (String(isFaceNotRegistered) === 'true') return 'identity';
   return String(invalidAuthMethod) === 'true' ? 'method' : undefined;
 }
+
+const WORDS = ['message', 'code', 'peekData', 'messReward'];
+const isWord = (name: string, value: unknown) => WORDS.includes(name) || (name === 'status' && Number(value) >= 200);
+/** They are there also where the bank has nothing to show for them. */
+export const isOnlyWords = (answer: unknown): boolean =>
+  typeof answer === 'object' && answer && !Array.isArray(answer)
+    ? Object.entries(answer).every(([name, value]) => isWord(name, value) || isOnlyWords(value))
+    : (answer ?? '') === '';

@@ -103,7 +103,8 @@ export function mapApiResponse(envelope: ApiResponseEnvelope, keepsInforError = 
   const code = Number(status);
   if (code === 202) return { ...envelope, data: { status, message, data } };
   if (code === 200) {
-    if (!peekData) return envelope;
+    // A list has no place for it.
+    if (isEmpty(peekData) || Array.isArray(data)) return envelope;
     return { ...envelope, data: { messReward: peekData, ...(isRecord(data) ? (data as Body) : { data }) } };
   }
   if (code >= 400 && code <= 500) {

@@ -168,11 +168,12 @@ export type PreparedTransaction = {
   previewData?: Partial<BillPreviewData>;
 };
 
-export type TopUpResult = {
+type Rewarded = { messReward?: string | { wordMessage?: string } };
+export type TopUpResult = Rewarded & {
   /** Only of what was taken on and is not finished. */
   status?: number | string;
   message?: string;
   tokenTransaction?: string;
   /** A card that was bought: its code and its serial number, joined by a comma. */
-  data?: string | { data?: string; messReward?: string | { wordMessage?: string } };
+  data?: string | (Rewarded & { data?: string });
 };

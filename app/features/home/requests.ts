@@ -6,7 +6,7 @@ export const homeRequests = requests({
   employeeGetBalance: { uri: 'home/employeeGetBalance' },
   employeeGetInfo: { uri: 'home/employeeGetInfo' },
   employeeRegister: { uri: 'home/employeeRegister' },
-  employeeTransfer: { uri: 'home/employeeTransfer' },
+  employeeTransfer: { uri: 'home/employeeTransfer', isNested: true },
   getMarker: { uri: 'home/getMarker' },
   getNotification: { uri: 'home/getNotification' },
   messageDeleteByCondition: { uri: 'home/messageDeleteByCondition' },

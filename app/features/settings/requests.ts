@@ -10,7 +10,7 @@ export const settingsRequests = requests({
   getConfigHome: { uri: 'settings/getConfigHome' },
   getFees: { uri: 'settings/getFees' },
   getHighLimitTransaction: { uri: 'settings/getHighLimitTransaction' },
-  getInfoSms: { uri: 'settings/getInfoSms' },
+  getInfoSms: { uri: 'settings/getInfoSms', isNested: true },
   getLimitTransaction: { uri: 'settings/getLimitTransaction' },
   getLinkVideoCall: { uri: 'settings/getLinkVideoCall' },
   getNotificationAdvance: { uri: 'settings/getNotificationAdvance' },

@@ -2,7 +2,7 @@ import { requests } from '#/core/api/requestTable';
 
 export const topupRequests = requests({
   vetcCheckbill: { uri: 'topup/vetcCheckbill' },
-  vetcComplete: { uri: 'topup/vetcComplete' },
+  vetcComplete: { uri: 'topup/vetcComplete', isNested: true },
   vetcDelete: { uri: 'topup/vetcDelete' },
   vetcHistory: { uri: 'topup/vetcHistory' },
   vetcInit: { uri: 'topup/vetcInit' },

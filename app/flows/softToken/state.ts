@@ -43,9 +43,9 @@ const initial: SoftTokenState = {
 export const ACTIVE = 'ACTV';
 
 const informed = (_: SoftTokenState, { payload }: AnyAction): SoftTokenState => {
-  const answer = (payload ?? {}) as Info & { data?: Body };
-  const { pinCode: _pin, ...data } = (answer.data ?? {}) as Body;
-  return { ...initial, info: { ...answer, data }, userId: (data.userId as string) ?? '' };
+  const { data: told, peekData, message } = (payload ?? {}) as Info & { data?: Body };
+  const { pinCode: _pin, ...data } = told ?? {};
+  return { ...initial, info: { data, peekData, message }, userId: (data.userId as string) ?? '' };
 };
 
 export const softtoken = slice('softtoken', initial, {

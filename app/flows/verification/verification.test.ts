@@ -152,10 +152,15 @@ test('a success without what it should have brought proves nothing', () => {
   expect(endOf(answered({ code: '1' }), { proof }).end).toBe('done');
   for (const outcome of [answered({}), answered(undefined as never)])
     expect(endOf(outcome, { proof }).end).toBe('unknown');
-  const done = { status: 202, message: 'Giao dịch thành công' };
-  for (const answer of [{}, { ...done, data: null }, { ...done, data: {} }])
+  const message = 'Giao dịch thành công';
+  const nothing = [
+    { message, data: null },
+    { status: 202, message, data: null },
+    { status: 202, message, data: {} },
+  ];
+  for (const empty of [{}, ...nothing])
     for (const paid of [Boolean, ({ data }: { data?: unknown }) => data])
-      expect(endOf(answered(answer), { proof: paid }).end).toBe('unknown');
+      expect(endOf(answered(empty), { proof: paid }).end).toBe('unknown');
   const taken = answered({ status: 202, code: '1' });
   expect(endOf(taken, { proof }).end).toBe('accepted');
   expect(endOf(taken, { proof, provesAll: true }).end).toBe('done');

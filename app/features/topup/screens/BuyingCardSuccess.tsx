@@ -14,8 +14,8 @@ import { offerSurvey, trackSuccess } from '../tracking';
 export default function BuyingCardSuccess({ route }: ScreenProps<TopupRoutes['BuyingCardSuccess']>) {
   const { serviceTypeCode, selectedService, contractNo, amount, isNow = true, tranDate } = route.params;
   // What was bought is money. It stays in the memory that forgets it with this result, and travels nowhere.
-  const [bought] = useState(() => getState().product.successOtpRecharge?.data);
-  const { data, messReward } = typeof bought === 'string' ? { data: bought } : (bought ?? {});
+  const [{ data: bought, ...answer }] = useState(() => getState().product.successOtpRecharge ?? {});
+  const { data, messReward = answer.messReward } = typeof bought === 'string' ? { data: bought } : (bought ?? {});
   const [code, serial] = data?.split(',') ?? [];
   const isPrepaid = serviceTypeCode === 'vietduc';
   const leave = () => offerSurvey('id_BuyingCardSuccess');

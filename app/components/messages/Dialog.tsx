@@ -92,7 +92,6 @@ function QuestionBox({ question, hide }: BoxProps) {
   const isHere = useRaisedHere();
   return (
     <MessageBox
-      leavesBack
       covered={!isHere}
       visible={question.visible}
       title={question.title || t('application.title_alert_notification')}

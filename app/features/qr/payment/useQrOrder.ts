@@ -40,6 +40,7 @@ export function useQrEnding() {
           ),
       },
       {
+        proof: null,
         // The soft token gives no second code for the same payment.
         oneCode: prepared.securityType === SecurityType.SOFT_OTP,
         result: (answer) => push('QrcodeSuccess', { ...order, ...again, paramsMessage: answer?.message }),

@@ -19,7 +19,7 @@ import { virtualAccountsUnavailable } from './virtualAccountsUnavailable';
 
 /** One product that the customer holds. */
 export type AccountGroupRow = {
-  title: string;
+  title?: string;
   /** Its number. */
   content?: string | null;
   amount?: number | string | null;

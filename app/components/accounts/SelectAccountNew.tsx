@@ -14,6 +14,7 @@ type Props<Account> = {
 /** The account that pays. It chooses none by itself. */
 export const SelectAccountNew = <Account extends SelectableAccount>({ account, ...props }: Props<Account>) => (
   <PickField
+    strong
     title={props.title ?? t('transfer.rollout_account')}
     titleModal={t('transfer.holder_account')}
     prompt={t('transfer.holder_account')}

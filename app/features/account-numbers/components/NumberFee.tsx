@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { accountName } from '#/components/accounts/SelectAccount';
 import { Text } from '#/components/basics/Text';
 import { amountText } from '#/components/fields/AmountLabel';
 import { ConfirmItem } from '#/components/lists/ConfirmItem';
 import { t } from '#/core/translator';
-import { accountText } from '#/core/utils/figures';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import type { FengShuiOrder } from '../routes';
@@ -18,7 +18,7 @@ export function NumberFee({ acctNo: account, selectedAcc }: Pick<FengShuiOrder, 
       <ConfirmItem
         icon={false}
         title={t('fengshui.title_link_account')}
-        content={`${accountText(account.acctNo)} - ${account.alias}`}
+        content={accountName(account)}
         subAmount={account.availableBalance}
       />
       <Text accessibilityRole="header" style={styles.heading}>

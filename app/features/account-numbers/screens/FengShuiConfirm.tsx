@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { accountName } from '#/components/accounts/SelectAccount';
 import { ConfirmItem } from '#/components/lists/ConfirmItem';
 import { FormPage } from '#/components/pages/FormPage';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { accountText } from '#/core/utils/figures';
 import { scaled } from '#/themes/scale';
 import { NumberFee } from '../components/NumberFee';
 import type { AccountNumbersRoutes } from '../routes';
@@ -28,7 +28,7 @@ export default function FengShuiConfirm({ route }: ScreenProps<AccountNumbersRou
           <ConfirmItem
             icon={false}
             title={t('fengshui.acc_fee')}
-            content={`${accountText(payer.acctNo)} - ${payer.alias}`}
+            content={accountName(payer)}
             subAmount={payer.availableBalance}
           />
         </View>

@@ -33,7 +33,7 @@ export type AccountAction = ActionItem & { onPress: () => void };
 type Props = {
   title: string;
   acctNo: string;
-  name: string;
+  name?: string;
   /** The account's number as people read it. */
   number: string;
   amount: string;

@@ -9,7 +9,7 @@ export type PaymentAccount = {
   /** "ACTV" active, "DORM" dormant, "MATU" matured. */
   status: string;
   acctName: string;
-  alias: string;
+  alias?: string;
   accountInString: string;
   availableBalance: number;
   ledgerBalance: number;
@@ -28,7 +28,7 @@ export type PaymentAccount = {
 export type LoanAccount = {
   acctNo: string;
   acctType: string;
-  alias: string;
+  alias?: string;
   accountInString: string;
   osPrincipal: number;
   originalBalance: number;
@@ -45,7 +45,7 @@ export type LoanAccount = {
 export type SavingAccount = {
   /** "TQ" was opened at a counter; every other one online. */
   category: string;
-  alias: string;
+  alias?: string;
   receiptNoInString: string;
   currentCashValue: number;
   currencyCode: string;

@@ -23,8 +23,10 @@ import { SlowPhone } from './SlowPhone';
 import { useSessionEnd } from './useSessionEnd';
 
 function start() {
-  routeNameRef.current = getScreenName();
+  const name = getScreenName();
+  routeNameRef.current = name;
   startWaiting();
+  if (name) tracking.screenChanged?.(name);
 }
 
 function follow(state?: NavigationState) {

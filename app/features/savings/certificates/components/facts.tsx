@@ -75,7 +75,7 @@ export const PaperRows = ({ data }: { data: Paper }) => (
 /** The name of a form's field, with its explanation. */
 export const FieldTitle = ({ title, tip }: { title: TextKey; tip: TipTexts }) => (
   <View style={styles.label}>
-    <Text style={styles.factTitle}>{t(title)}</Text>
+    <Text style={styles.title}>{t(title)}</Text>
     <Tip about={tip} />
   </View>
 );

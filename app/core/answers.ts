@@ -13,6 +13,9 @@ export const noIn = (answer?: Whole | null): Failure | undefined => {
   return Number(status) === 200 ? undefined : { status: String(status), message, code, data, answered: true };
 };
 
+/** The bank's own words on why it says no. */
+export const reasonIn = ({ answered, message }: Problem = {}) => (answered && message) || undefined;
+
 export const problemOf = (answer: Outcome<Whole>) => (answer.ok ? noIn(answer.data) : answer.failure);
 
 /** Such services write yes as 1, "1" or true. */

@@ -4,6 +4,7 @@ import { followLink } from '#/components/basics/MarkedText';
 import { ParsedText } from '#/components/basics/ParsedText';
 import { EmptyState } from '#/components/messages/EmptyState';
 import { RetryNotice } from '#/components/messages/RetryNotice';
+import { reasonIn } from '#/core/answers';
 import { isRefusal } from '#/core/api/outcomes';
 import type { Load } from '#/core/load';
 import { t } from '#/core/translator';
@@ -23,7 +24,7 @@ type Props = {
 export const PendingPage = ({ title, subTitle, from: { loading, failure, retry }, message }: Props) => {
   // Asking again would not change what the bank has refused.
   const isFinal = !!message || (!!failure?.message && isRefusal(failure));
-  const reason = message ?? ((failure?.answered && failure.message) || t('application.not_loaded'));
+  const reason = message ?? reasonIn(failure) ?? t('application.not_loaded');
   const text = (
     <ParsedText
       style={styles.text}

@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use } from 'react';
 import type { FailedParams } from '#/components/results/Failed';
+import { reasonIn } from '#/core/answers';
 import type { Failure } from '#/core/api/types';
 import { inView } from '#/core/ask';
 import { type Away, tellAway, useHold } from '#/core/hold';
@@ -45,9 +46,6 @@ export type Ends<Answer> = Pick<Completion<Answer>, 'proof'> & {
       }
     | { result?: undefined; words: Required<Words> }
   );
-
-/** The bank's own words. */
-const reasonIn = (failure?: Failure) => (failure?.answered && failure.message) || undefined;
 
 /** What may have been carried out is not to be tried again, whatever the bank says of its own trouble. */
 const withoutRetry = (said?: string) =>

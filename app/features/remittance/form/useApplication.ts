@@ -1,6 +1,7 @@
 import type { Body } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
-import { isDeclined, ttrOperations } from '../state';
+import { t } from '#/core/translator';
+import { ttrOperations } from '../state';
 import { tellDeclined } from './fileForm';
 
 type Form = { now: () => { requestCode?: string }; change: (part: { requestCode: string }) => void };
@@ -13,7 +14,7 @@ export function useApplication({ now, change }: Form, body: () => Body) {
     if (known) return known;
     const answer = await ask(ttrOperations.createDocument(body()), { repeatable: true });
     const filed = answer.ok ? answer.data : undefined;
-    if (filed && isDeclined(filed)) tellDeclined(filed);
+    if (answer.ok && !filed?.requestCode) tellDeclined({ message: filed?.message ?? t('ttr.system_error') });
     if (filed?.requestCode) change({ requestCode: filed.requestCode });
     return filed?.requestCode;
   };

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { usePause } from '#/components/hooks/usePause';
 import type { NoticeHandle } from '#/components/messages/NoticePopup';
-import { isUndone } from '#/core/api/outcomes';
+import { isOnlyWords, isUndone } from '#/core/api/outcomes';
 import type { Body } from '#/core/api/types';
 import { type Away, useCommand } from '#/core/hold';
 import { t } from '#/core/translator';
@@ -11,6 +11,9 @@ import type { Filed } from '../records';
 import { isDeclined, ttrOperations } from '../state';
 import type { FileErrors } from './FileFields';
 import { errorsOf, tellDeclined } from './fileForm';
+
+/** It neither has the application nor says no to it. */
+const saysNothing = (saved: Filed | null) => isOnlyWords(saved) && saved?.code === undefined;
 
 const ofFile = () => ({ done: t('ttr.doc_received'), unknown: t('ttr.file_unknown') });
 
@@ -37,11 +40,11 @@ export function useSending(away: Pick<Away, 'done' | 'unknown'> = ofFile(), onTa
         tellsTimeout: true,
         away,
         isDeclined: isNo,
-        heard: (outcome) => outcome.ok && outcome.data && !isNo(outcome.data) && onTaken?.(),
+        heard: (outcome) => outcome.ok && !saysNothing(outcome.data) && !isNo(outcome.data) && onTaken?.(),
       }),
       isNo,
     );
-    if (!answer.ok || !answer.data) {
+    if (!answer.ok || !answer.data || saysNothing(answer.data)) {
       if (answer.ok || !isUndone(answer.failure)) Utils.showAlertClose(away.unknown);
       return undefined;
     }

@@ -38,9 +38,13 @@ export function lackOf(answer: unknown): 'identity' | 'method' | undefined {
 }
 
 const WORDS = ['message', 'code', 'peekData', 'messReward'];
-const isWord = (name: string, value: unknown) => WORDS.includes(name) || (name === 'status' && Number(value) >= 200);
-/** They are there also where the bank has nothing to show for them. */
-export const isOnlyWords = (answer: unknown): boolean =>
+/** A number, whatever it is, tells how the request went; a word is a record's own state. */
+export const isStatus = (value: unknown) => value !== undefined && !Number.isNaN(Number(value));
+const isWord = (name: string, value: unknown) => WORDS.includes(name) || (name === 'status' && isStatus(value));
+/** They are there also where the bank has nothing to show for them; `andState` counts a record's own state as one of them. */
+export const isOnlyWords = (answer: unknown, andState = false): boolean =>
   typeof answer === 'object' && answer && !Array.isArray(answer)
-    ? Object.entries(answer).every(([name, value]) => isWord(name, value) || isOnlyWords(value))
+    ? Object.entries(answer).every(
+        ([name, value]) => isWord(name, value) || (andState && name === 'status') || isOnlyWords(value, andState),
+      )
     : (answer ?? '') === '';

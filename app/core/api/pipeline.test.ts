@@ -130,6 +130,7 @@ test.each<[string, ApiResponseEnvelope, object]>([
   ],
   ['a time around nothing', { status: 200, at: 1 } as object, expect.not.objectContaining({ at: 1 })],
   ['a status that is no word', { status: 200, data: { status: 'INAC' } }, { data: { status: 'INAC' } }],
+  ['a number that is a no', { status: 200, data: { status: 0 } }, { status: 0 }],
   ['one with a word of thanks', { status: 200, message: 'Thành công.', data: ['A'] }, { message: undefined }],
   [
     'one within an empty other',

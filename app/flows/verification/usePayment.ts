@@ -80,10 +80,13 @@ const recordsOf = (answer: unknown) => {
 /** The answer in the form in which it proves that all is done: services wrap it once more, or do not. */
 function provedBy<Answer>(answer: Answer, proof: Completion<Answer>['proof']) {
   if (!proof) return { answer: answer ?? ({} as Answer) };
-  const isBare = isOnlyWords(answer);
+  // A state alone, be it "FAILED" or "SUCCESS", is nothing that was paid.
+  const isBare = isOnlyWords(answer, true);
   if (!answer || (isBare && proof === Boolean)) return undefined;
   const inner = ((answer as Progress).data ?? answer) as Answer;
-  const found = (isBare ? [{ ...answer, data: undefined }] : [answer, inner, { ...answer, data: inner }]).find(proof);
+  const found = (isBare ? [{ ...answer, data: undefined }, inner] : [answer, inner, { ...answer, data: inner }]).find(
+    proof,
+  );
   return found && { answer: found };
 }
 

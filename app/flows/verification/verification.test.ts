@@ -145,6 +145,7 @@ test('a success without what it should have brought proves nothing', () => {
     { message, data: null },
     { status: 202, message, data: null },
     { status: 202, message, data: {} },
+    { status: 200, data: { status: 'FAILED', message: 'Số dư không đủ' } },
   ];
   for (const empty of [{}, ...nothing])
     for (const paid of [Boolean, ({ data }: { data?: unknown }) => data])

@@ -78,7 +78,7 @@ export default function PreviewContractApprove({ route }: ScreenProps<CardOpenin
         request: () => FLOWS.preApproved.complete(order, { authVerificationId, tranSn }),
       },
       {
-        proof: (answer) => Number(answer.status) === 200 && answer.data?.cardId,
+        proof: ({ data }) => data?.cardId,
         takesRefusal: tellNotIssued,
         // The contract is still there to be signed.
         notProved: () => {},

@@ -31,9 +31,15 @@ test('a lowered limit stops a transfer, and raising it again leads back to the f
   await phone.press('Tiếp tục');
   await phone.press('Thay đổi hạn mức');
   await phone.type(FAST_DEAL, '100000000');
+  await bank.next({ id: 'setLimitTransaction', answer: { status: 400, message: 'Hạn mức đang được duyệt' } });
+  await phone.press('Hoàn thành');
+  await phone.sees('Hạn mức đang được duyệt');
+  await phone.press('Thử lại');
+  await phone.type(FAST_DEAL, '100000000');
   await phone.press('Hoàn thành');
   await phone.sees('Thay đổi hạn mức thành công');
   await phone.press('Quay lại');
+  await phone.sees('190310027');
   await expect(phone.field('Nhập số tiền')).toHaveValue('85,000,000');
 
   // The transfer has not gone out with the new limit: after a lock it stands there again.

@@ -6,6 +6,12 @@ const FROM = '1001886601';
 const TO = '1002886601';
 const AMOUNT = 1_500_000;
 
+const CLOSED = {
+  status: 400,
+  message: 'Ngân hàng thụ hưởng tạm ngừng nhận chuyển nhanh',
+  data: { bankInactive: true, isWorkingTime: true },
+};
+
 const balance = async (bank: Bank, userName = 'thuha', acctNo = FROM) =>
   (await bank.accounts(userName)).find((account) => account.acctNo === acctNo)!.balance;
 
@@ -301,10 +307,43 @@ test('money for an own account needs no code; the bank warns of reported ones an
     await expect(phone.page.getByText('Xác nhận thông tin')).toHaveCount(reported === 'BLOCK' ? 0 : 1);
   }
   await phone.opens('BatchTransfer', { as: 'thuha', params: { batchno: '0100000101' } });
+  await bank.next({ id: 'batchTransferPrepare', answer: CLOSED });
+  await phone.press('Tiếp tục');
+  await phone.sees(CLOSED.message);
+  await expect(phone.page.getByRole('button', { name: 'Tiếp tục chuyển' })).toHaveCount(0);
   await phone.press('Tiếp tục');
   await phone.sees(/^Trần Minh Quân: .* gian lận/);
   await phone.press('Đã hiểu');
   await expect(phone.page.getByText('Xác nhận thông tin')).toHaveCount(0);
+});
+
+test('parts that the other bank does not take go on as one normal transfer, over the form that is still there', async ({
+  phone,
+  bank,
+}) => {
+  const customer = await bank.person('minhquan');
+  await phone.opens('InterbankTransfer', { as: 'minhquan' });
+  await phone.setsUpSoftToken(customer);
+  await phone.press(/^Tài khoản thụ hưởng/);
+  await phone.type('Nhập số tài khoản', '190310027');
+  await phone.press(/^Ngân hàng thụ hưởng/);
+  await phone.press('NH Hai Au');
+  await phone.press('Tiếp tục');
+  await phone.type('Nhập số tiền', '85000000');
+  await phone.press('Tiếp tục');
+  await phone.press('Tách thành nhiều giao dịch');
+  await phone.press('Xác nhận');
+  await phone.typePin(customer.pin);
+  await phone.press('Xác nhận');
+  await bank.next({ id: 'completeBatchSML', answer: CLOSED });
+  await phone.press('Bắt đầu chụp');
+  await phone.sees(CLOSED.message);
+  // The phone's back key takes no page away from under a question.
+  await phone.page.keyboard.press('Escape');
+  await phone.press('Chuyển tiền thường');
+  await phone.sees('190310027');
+  await expect(phone.field('Nhập số tiền')).toHaveValue('85,000,000');
+  expect(await phone.screens()).toEqual(['MainScreen', 'InterbankTransfer', 'InterbankTransfer']);
 });
 
 test('a forged link from the messenger pays nobody', async ({ phone, bank }) => {

@@ -48,7 +48,7 @@ export function ActionDialog({ ref }: { ref?: Ref<ActionDialogHandle> }) {
     close: hide,
   }));
   return (
-    <MessageBox leavesBack visible={visible} title={title} {...look}>
+    <MessageBox visible={visible} title={title} {...look}>
       {body}
     </MessageBox>
   );

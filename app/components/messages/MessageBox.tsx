@@ -81,8 +81,6 @@ export type MessageBoxProps = Omit<PopupProps, 'onBackdrop' | 'onBack'> &
     corners?: readonly [top: number, bottom: number];
     /** Asked for by a tap beside the box and by the phone's back key; without it only the buttons lead on. */
     onDismiss?: () => void;
-    /** Leaves the phone's back key to the screen underneath. */
-    leavesBack?: boolean;
     onPressCard?: () => void;
     /** Slides up instead of fading in. */
     fromBelow?: boolean;
@@ -93,7 +91,7 @@ export type MessageBoxProps = Omit<PopupProps, 'onBackdrop' | 'onBack'> &
 const ROUND = [Corners.sheet, Corners.sheet] as const;
 
 /** The card in the middle of the screen that all messages and questions are shown on. */
-export function MessageBox({ title, onDismiss, leavesBack, onPressCard, style, children, ...rest }: MessageBoxProps) {
+export function MessageBox({ title, onDismiss, onPressCard, style, children, ...rest }: MessageBoxProps) {
   const { buttons = [], inRow, compact, capitals, fromBelow, name, corners = ROUND, ...popup } = rest;
   const pressCard = () => {
     Keyboard.dismiss();
@@ -118,7 +116,7 @@ export function MessageBox({ title, onDismiss, leavesBack, onPressCard, style, c
       duration={fromBelow ? 300 : 200}
       align="center"
       onBackdrop={onDismiss}
-      onBack={leavesBack ? undefined : () => onDismiss?.()}
+      onBack={() => onDismiss?.()}
     >
       <Animated.View
         role="alertdialog"

@@ -12,7 +12,7 @@ import { SecurityType } from '#/flows/verification/codes';
 import { uniqueId } from '#/platform/device';
 import { survey } from '#/platform/survey';
 import type { EVoucher, TransferMethod, TransferSuccessParams, VerifyTransferNewParams } from './params';
-import type { TransferConfirm } from './records';
+import type { Challenge, TransferConfirm } from './records';
 
 type FormEvents = Record<'goOn' | 'notes' | 'input', AppsflyerEvent>;
 
@@ -189,9 +189,10 @@ type Facts = Partial<VerifyTransferNewParams>;
 export function trackEnd(
   how: 'done' | 'unknown' | 'refusedCode' | 'refused',
   prepared: Prepared | null,
-  { isQRTransfer, isNow, challenge, subTypeTransfer }: Facts,
+  facts: Facts,
   failure?: Failure,
 ) {
+  const { isQRTransfer, isNow, challenge } = facts;
   const securityType = challenge?.securityType ?? prepared?.securityType;
   const byMessage = securityType !== SecurityType.SOFT_OTP && securityType !== SecurityType.BIOMETRIC;
   const reason = AppsflyerTracker.createErrorInfo(failure);
@@ -210,23 +211,28 @@ export function trackEnd(
     isScheduled: how !== 'refused' && isNow === false,
     extra: how === 'unknown' ? timedOut : reason,
   });
-  if (how !== 'refused' || !prepared) return;
-  const method = challenge && (METHODS[securityType ?? ''] ?? 'SMSOTP').replace('SMSOTP', 'SMS OTP');
-  reportFailure(prepared, { isQRTransfer, isNow, subTypeTransfer }, failure, method);
+  if (how === 'refused' && prepared) reportFailure(prepared, facts, failure);
 }
 
+/** What the customer has proved it with; nothing where their confirmation was enough. */
+const methodOf = ({ securityType }: Prepared, challenge?: Challenge) =>
+  challenge && !challenge.isTrust
+    ? (METHODS[challenge.securityType ?? securityType ?? ''] ?? 'SMSOTP').replace('SMSOTP', 'SMS OTP')
+    : '';
+
+/** Refused on its confirmation, a planned transfer counts as "no", and one from a payment code gives no reason. */
 export const reportFailure = (
   prepared: Prepared,
-  { isQRTransfer, isNow, subTypeTransfer }: Facts,
+  { isQRTransfer, isNow, subTypeTransfer, challenge }: Facts,
   failure?: Failure,
-  method = '',
+  method = methodOf(prepared, challenge),
 ) =>
   report(isQRTransfer, {
     ...reportOf(prepared),
     subTypeTransfer,
-    schedule: isNow === false ? '' : prepared.type === 'N' ? 'yes' : 'no',
+    schedule: method && isNow === false ? '' : prepared.type === 'N' && isNow !== false ? 'yes' : 'no',
     method,
-    error: failure?.message,
+    error: isQRTransfer && !method ? '' : failure?.message,
     outcome: failure?.status,
   });
 

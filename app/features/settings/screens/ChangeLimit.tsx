@@ -74,7 +74,7 @@ function LimitForm({ rows, paramsRoute }: FormProps) {
             paramsRoute,
             facts: factsOf(sent, present.data ?? []),
           }),
-        failed: () => ({ redoTransaction: 'ChangeLimit' }),
+        failed: () => ({ redoTransaction: 'ChangeLimit', redoParams: { paramsRoute } }),
         leave: paramsRoute === 'InterbankTransfer' ? pop : popToPop,
         open: {
           at: {

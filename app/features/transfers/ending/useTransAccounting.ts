@@ -45,7 +45,11 @@ function resultParams(
 type Refusal = { bankInactive?: boolean; isWorkingTime?: boolean; nextWorkingDay?: string };
 
 /** The other bank takes no fast transfers now; a normal one may do. */
-function offerNormalTransfer(prepared: TransferConfirm | null, { message, data }: Failure) {
+export function offerNormalTransfer(
+  prepared: TransferConfirm | null,
+  { message, data }: Failure,
+  amount: number | string = prepared?.lblAmount ?? '',
+) {
   const { bankInactive, isWorkingTime, nextWorkingDay } = (data ?? {}) as Refusal;
   if (!bankInactive) return false;
   dispatch(transferOperations.resetTranferConfirm());
@@ -57,7 +61,7 @@ function offerNormalTransfer(prepared: TransferConfirm | null, { message, data }
       Utils.changeGoToTranfer({
         prefillData: {
           remark: prepared?.lblRemark,
-          transferAmount: String(prepared?.lblAmount ?? ''),
+          transferAmount: String(amount),
           lblFromAcc: prepared?.lblFromAcc,
         },
         isRedirectToNormalTranfer: true,

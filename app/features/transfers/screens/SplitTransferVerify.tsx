@@ -20,11 +20,10 @@ export default function SplitTransferVerify({ route }: ScreenProps<InterbankRout
   const { isQRTransfer, luckyData } = facts;
   const type = useSelector(({ transfer }) => transfer.type);
   const form: RouteName = type !== 'N' ? 'InterbankTransfer' : luckyData ? 'CreateLuckyMoney' : 'InternalTransfer';
-  const { complete, busy } = useSplitTransAccounting(prepared, form);
-
   const [challenge, resend] = useNewCode(first, () =>
     transferOperations.sendOTPBatch({ tokenTransaction: prepared.tokenTransaction }, prepared.traceId),
   );
+  const { complete, busy } = useSplitTransAccounting(prepared, challenge, form);
 
   const pay = (code?: string) => {
     const { tokenTransaction, sessionId, securityType } = challenge;

@@ -40,7 +40,7 @@ function SplitTransfer({ route }: Props) {
     createTimeTransfer,
     subTypeTransfer,
   } = route.params;
-  const { complete, busy } = useSplitTransAccounting(prepared);
+  const { complete, busy } = useSplitTransAccounting(prepared, challenge);
   const pay = (authStr: string) =>
     complete(
       {

@@ -8,7 +8,7 @@ import { useRaisedHere } from '#/components/hooks/useRaisedHere';
 import { appOperations } from '#/core/application/state';
 import { Config } from '#/core/config';
 import { eventBus } from '#/core/eventBus';
-import { popToPop, push, replace, resetTo } from '#/core/navigation';
+import { isShellOnTop, popToPop, push, replace, resetTo } from '#/core/navigation';
 import { dispatch, getState } from '#/core/store';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
@@ -48,7 +48,8 @@ function switchTransfer({ prefillData, isWorkingTime, nextWorkingDay }: Transfer
   if (!prefillData) eventBus.emit(EVENT.user_change_tranfer, { type: 'Y', ...day });
   else {
     const params = { transferData: prefillData, transType: 'Y' as const, isRedirectToNormalTranfer: true, ...day };
-    replace('InterbankTransfer', params);
+    // The question may have followed the customer to the home, which stays below.
+    (isShellOnTop() ? push : replace)('InterbankTransfer', params);
   }
 }
 

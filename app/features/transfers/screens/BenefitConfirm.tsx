@@ -24,7 +24,7 @@ export default function BenefitConfirm({ route }: ScreenProps<InterbankRoutes['B
       {
         words: { refused: t('transfer.benefit_not_saved') },
         result: () => push('AddBenefitSuccess', { transType }),
-        failed: () => ({ redoTransaction: 'ManagerBenefit' }),
+        failed: () => ({ redoTransaction: 'ManagerBenefit', redoParams: { transType } }),
         open: { at: { name: 'transfer.manager_benefit', open: () => push('ManagerBenefit', { transType }) } },
       },
     );

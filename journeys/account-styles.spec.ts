@@ -97,6 +97,12 @@ test('a feng-shui number is found and paid for with the soft token', async ({ ph
   const customer = await bank.person('minhquan');
   const held = async () => (await bank.accounts('minhquan')).find(({ acctNo }) => acctNo === '1002886601')!.balance;
   const before = await held();
+  let hasCome = false;
+  await phone.page.route(/accountList/, async (route) => {
+    const answer = await route.fetch();
+    const body = (await answer.text()).replace(/"alias":"[^"]*"/g, '"alias":""');
+    await route.fulfill({ response: answer, body: hasCome ? body : body.replaceAll(String(before), '0') });
+  });
   await phone.opens('FengShuiScreen', { as: 'minhquan' });
   await phone.setsUpSoftToken(customer);
   await phone.press('Đăng ký ngay');
@@ -114,7 +120,12 @@ test('a feng-shui number is found and paid for with the soft token', async ({ ph
   await offer.click();
   await phone.press('Tiếp tục');
   await phone.sees('Thuế GTGT');
+  hasCome = true;
   await phone.press('Tiếp tục');
+  await phone.sees('Xác nhận thông tin');
+  // The account is called by its number, and holds the same as payer and as owner of the new number.
+  for (const fact of ['1002-8866-01', `${before.toLocaleString('en')} VND`])
+    await expect(phone.page.getByText(fact, { exact: true }).filter({ visible: true })).toHaveCount(2);
   await phone.press('Xác nhận');
   await phone.typePin(customer.pin);
   await phone.press('Xác nhận');

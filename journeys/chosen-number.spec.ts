@@ -59,6 +59,28 @@ test('a chosen number is paid for and stands among the accounts @bare', async ({
 
   await phone.press(/^Mở tài khoản số đẹp/);
   await phone.sees(/đã mở đủ số lượng tài khoản/);
+
+  await phone.opens('ChangeAccount', { as: 'thuha' });
+  const chosen = phone.hears(/accountList/);
+  await phone.page.getByRole('radio', { name: /1006-8688-88/ }).click();
+  await chosen;
+  await phone.opens('InternalTransfer', { as: 'thuha' });
+  await phone.sees(/^1006-8688-88/);
+});
+
+test('who is late for a number reads so, and takes another one', async ({ phone, bank }) => {
+  const refused = (message: string) => ({ status: 200, data: { status: 400, message } });
+  await bank.next({ id: 'accountBTPrepare', answer: refused('Số này vừa có chủ') });
+  await picks(phone);
+  await phone.press('Tiếp tục');
+  await phone.sees('Số này vừa có chủ');
+
+  await bank.next({ id: 'checkAccountBTListInfo', answer: refused('Số này không còn') });
+  await phone.press('Tiếp tục');
+  await phone.sees('Số này không còn');
+  await phone.page.getByRole('radio', { name: '1008686888' }).click();
+  await phone.press('Tiếp tục');
+  await phone.sees('Tổng phí');
 });
 
 test('an account with too little money pays for nothing', async ({ phone, bank }) => {

@@ -45,7 +45,22 @@ test('a number with the wished digits is bought at its price, once, and has its 
   await phone.press('Tìm');
   await phone.sees('Kho số mở cửa từ 8 đến 22 giờ');
   await phone.press('Thử lại');
-  await phone.page.getByRole('radio', { name: '238256868' }).click();
+  const offer = phone.page.getByRole('radio', { name: '238256868' });
+  await offer.waitFor();
+  // Another length is asked for with what stands in the field by then, and not at all while it is empty.
+  for (const [typed, from, to] of [
+    ['', '9 chữ số', '8 chữ số'],
+    ['7979', '8 chữ số', '7 chữ số'],
+    ['6868', '7 chữ số', '9 chữ số'],
+  ] as const) {
+    await phone.type('Nhập 4 - 9 chữ số', typed);
+    await phone.press(from);
+    await phone.page.getByRole('radio', { name: to }).click();
+    await phone.press(/^Chọn$/);
+  }
+  await offer.click();
+  const asked = (await bank.received('quillaGetListAcc')).filter(({ body }) => Number(body.pageIndex) === 0);
+  expect(asked.slice(2).map(({ body }) => `${body.keyword}, ${body.length}`)).toEqual(['7979, 7', '6868, 9']);
   await phone.press('Tiếp tục');
   await phone.sees('1,760,000 VND');
   await pays(phone, bank);

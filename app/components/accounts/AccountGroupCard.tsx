@@ -198,7 +198,9 @@ function LinkedAccount({ row, onPress }: { row: AccountGroupRow; onPress: () => 
       <Touchable onPress={onPress} style={styles.link}>
         {rbsNumber ? (
           <>
-            <Text style={[styles.strong, styles.fill]}>{`${accountText(rbsNumber)} - ${accountName ?? ''}`}</Text>
+            <Text style={[styles.strong, styles.fill]}>
+              {[accountText(rbsNumber), accountName].filter(Boolean).join(' - ')}
+            </Text>
             {own && <Icon name="icon-detail" size={18} color={Colors.brand} />}
           </>
         ) : (

@@ -2,6 +2,12 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { DatePicker } from './DatePicker';
 
 jest.mock('#/platform/DateWheel', () => ({ DateWheel: () => null }));
+const mockPhone: { dialog?: jest.Mock } = {};
+jest.mock('#/platform/dateDialog', () => ({
+  get openDateDialog() {
+    return mockPhone.dialog;
+  },
+}));
 
 const day = (date: number) => new Date(2026, 4, date);
 
@@ -15,6 +21,18 @@ test.each([
   await fireEvent.press(screen.getByRole('button'));
   await fireEvent.press(screen.getByText('Đồng ý'));
   expect(confirm.mock.calls).toEqual([[given]]);
+});
+
+test.each([
+  ['the last day allowed', {}, day(20)],
+  ['the first one where there is no last', { maxDate: undefined }, day(10)],
+  ['a birthday', { opensOnDate: true }, day(12)],
+])("the phone's own dialog opens on %s", async (_, props, value) => {
+  mockPhone.dialog = jest.fn();
+  await render(<DatePicker date={day(12)} minDate={day(10)} maxDate={day(20)} {...props} />);
+  await fireEvent.press(screen.getByRole('button'));
+  expect(mockPhone.dialog).toHaveBeenCalledWith(expect.objectContaining({ value }));
+  mockPhone.dialog = undefined;
 });
 
 test('a day that nobody can read is none', async () => {

@@ -35,6 +35,10 @@ export function useNeededAccounts() {
   return own;
 }
 
+/** An account of an order with what it holds by now: money may have come since it was chosen. */
+export const useAccountNow = (chosen: PaymentAccount) =>
+  useSelector(({ fengshui }) => fengshui.listAcct).find(({ acctNo }) => acctNo === chosen.acctNo) ?? chosen;
+
 /** The accounts that have room for one more number, and the one that shall have it. */
 export function useOfferedAccounts(first?: PaymentAccount) {
   const { accounts, quota, load } = useNeededAccounts();

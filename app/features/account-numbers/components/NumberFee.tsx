@@ -7,10 +7,12 @@ import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import type { FengShuiOrder } from '../routes';
+import { useAccountNow } from '../useOfferedAccounts';
 import { FactRow } from './FactRow';
 
 /** The account that a number is for, and what the number costs. */
-export function NumberFee({ acctNo: account, selectedAcc }: Pick<FengShuiOrder, 'acctNo' | 'selectedAcc'>) {
+export function NumberFee({ acctNo, selectedAcc }: Pick<FengShuiOrder, 'acctNo' | 'selectedAcc'>) {
+  const account = useAccountNow(acctNo);
   const { accountNumber, price, taxAmount } = selectedAcc;
   const fee = price - taxAmount;
   return (

@@ -8,11 +8,12 @@ import { t } from '#/core/translator';
 import { scaled } from '#/themes/scale';
 import { NumberFee } from '../components/NumberFee';
 import type { AccountNumbersRoutes } from '../routes';
+import { useAccountNow } from '../useOfferedAccounts';
 
 /** A feng-shui number before it is paid for. */
 export default function FengShuiConfirm({ route }: ScreenProps<AccountNumbersRoutes['FengShuiConfirm']>) {
   const order = route.params;
-  const { feeAcctNo: payer } = order;
+  const payer = useAccountNow(order.feeAcctNo);
   return (
     <FormPage
       title={t('fengshui.confirm_fengshui')}

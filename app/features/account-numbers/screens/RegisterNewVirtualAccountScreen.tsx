@@ -51,7 +51,7 @@ export default function RegisterNewVirtualAccountScreen({
     >
       <SelectAccountNew data={accounts} account={account} onSelectAccount={setPicked} />
       <PhoneNumberRow number={number} />
-      {account && <InformationRow title={t('virtual_account.name_virtual_account')} content={account.alias} />}
+      {!!account?.alias && <InformationRow title={t('virtual_account.name_virtual_account')} content={account.alias} />}
       {number.offer && (
         <InformationRow title={t('virtual_account.fee_virtual_account')} content={amountText(number.offer.fee)} />
       )}

@@ -22,7 +22,7 @@ export default function UnlinkVaScreen({ route }: ScreenProps<AccountNumbersRout
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.card}>
           <FactRow label={t('manager_va.title_acc')} value={vaNumber} />
-          <FactRow label={t('virtual_account.name_virtual_account')} value={account.alias} />
+          {!!account.alias && <FactRow label={t('virtual_account.name_virtual_account')} value={account.alias} />}
           <FactRow
             label={t('manager_va.type_acc')}
             value={fengshuiSelectors.getAccountTypeDetail(vaType)}

@@ -83,8 +83,10 @@ export default function InforAccountPerfect({ route }: ScreenProps<ChosenNumberR
         type: lastNumber.length,
       });
     const answer = await ask(again(), { repeatable: true });
-    if (answer.ok) push('AccountPerfectVerify', { prepareData: answer.data ?? {}, again, accountNumber });
-    else pop();
+    const prepareData = answer.ok ? answer.data : undefined;
+    if (prepareData?.data?.tokenTransaction) return push('AccountPerfectVerify', { prepareData, again, accountNumber });
+    if (answer.ok) Utils.toast(prepareData?.message || t('application.interrupted'));
+    pop();
   };
 
   const facts = [

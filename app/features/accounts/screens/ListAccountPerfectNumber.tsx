@@ -7,10 +7,12 @@ import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { Rows } from '#/components/lists/Rows';
+import { noIn } from '#/core/answers';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
+import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
@@ -58,7 +60,9 @@ export default function ListAccountPerfectNumber({
     const answer = await ask(accountBTOperations.numbersFor(newcomer?.token).check({ accountChoose }), {
       repeatable: true,
     });
-    if (!answer.ok || Number(answer.data?.status) !== 200) return;
+    if (!answer.ok) return;
+    const refusal = noIn(answer.data);
+    if (refusal) return Utils.toast(refusal.message || t('application.interrupted'));
     if (newcomer) return push('InforAccBTEKYC', { currentItem });
     const { listProduct, vat } = response;
     push('InforAccountPerfect', { listProduct, currentItem, vat: vat ?? 0, firstNumber: branchNo, lastNumber });

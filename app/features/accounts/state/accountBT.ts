@@ -43,6 +43,7 @@ export type PerfectNumberSearchResult = {
 
 /** What the verification input needs, and what the completion sends back. */
 export type PreparedNumber = {
+  message?: string;
   data?: { securityType?: string; tokenTransaction?: string; sessionId?: string; qrString?: string };
 };
 

@@ -1,4 +1,5 @@
 import type { Bank } from './bank';
+import { choosesDay } from './days';
 import { expect, type Phone, test } from './journey';
 
 const balance = async (bank: Bank, userName: string) => (await bank.accounts(userName))[0]!.balance;
@@ -133,9 +134,13 @@ test('a bank that closes at the last moment gets a normal transfer, with all tha
   await phone.press('Tiếp tục');
   await phone.type('Nhập số tiền', '2000000');
   await phone.type('Nội dung', 'Tien nha');
-  await phone.page.getByRole('radio', { name: 'Đặt lịch' }).click();
+  const plans = phone.page.getByRole('radio', { name: 'Đặt lịch' });
+  await plans.click();
+  await choosesDay(phone, 40);
   await phone.press('Tiếp tục');
   const day = await phone.page.getByText(/^Chuyển vào ngày/).innerText();
+  await plans.click();
+  await phone.press('Tiếp tục');
   await phone.press('Tiếp tục');
   await phone.sees('Xác nhận thông tin');
   await phone.press('Tiếp tục');

@@ -20,6 +20,13 @@ async function choosesReceiver(phone: Phone, bankName: string, account = '190310
   await phone.press('Tiếp tục');
 }
 
+/** Opens a screen over the one that is open, as a notice does. */
+const opensNext = (phone: Phone, route: string) =>
+  phone.page.evaluate(
+    (next) => (globalThis as unknown as { door: { push: (route: string) => void } }).door.push(next),
+    route,
+  );
+
 test('a large fast transfer is proved by the soft token and the face, and leaves once', async ({ phone, bank }) => {
   const customer = await bank.person('minhquan');
   const before = await balance(bank, 'minhquan');
@@ -255,8 +262,14 @@ test('a card at another bank is paid with its fee, saved, and paid again from th
 
 test('a beneficiary is saved after a transfer, used for the next one, and deleted', async ({ phone, bank }) => {
   const customer = await bank.person('thuha');
-  await phone.opens('InternalTransfer', { as: 'thuha' });
+  // Whoever is quicker than their accounts is not offered the one that pays.
+  await bank.next({ id: 'accountList', late: 3000 });
+  const accounts = phone.hears(/accountList/);
+  await phone.opens('InternalTransfer', { as: 'thuha', params: { acctNo: '1001886602' } });
   await phone.press(/^Tài khoản thụ hưởng/);
+  await accounts;
+  await phone.sees(/1001-8866-01/);
+  await expect(phone.page.getByRole('button', { name: /1001-8866-02/ })).toHaveCount(0);
   await phone.type(/^Nhập số tài khoản/, '1002886601');
   await phone.press('Tiếp tục');
   await phone.type('Nhập số tiền', '50000');
@@ -275,9 +288,7 @@ test('a beneficiary is saved after a transfer, used for the next one, and delete
   await phone.page.getByRole('radio', { name: 'Đặt lịch' }).click();
   await phone.press('Tiếp tục');
   await phone.sees(/^Chuyển vào ngày/);
-  await phone.page.evaluate(() =>
-    (globalThis as unknown as { door: { push: (route: string) => void } }).door.push('ManagerBenefit'),
-  );
+  await opensNext(phone, 'ManagerBenefit');
   await phone.press(/^Me/);
   await phone.sees('1002-8866-01');
   await expect(phone.page.getByRole('radio', { name: 'Chuyển ngay' }).last()).toBeChecked();
@@ -301,6 +312,12 @@ test('a saved receiver who was not found at first is found and paid at one press
   await phone.press('Hoàn thành');
   await phone.press('Tiếp tục');
   await phone.press('Danh sách người thụ hưởng');
+  // Over a form whose own receiver has been found.
+  await opensNext(phone, 'InterbankTransfer');
+  await choosesReceiver(phone, 'NH Song Lam', '190310028');
+  await phone.type('Nhập số tiền', '70000');
+  await opensNext(phone, 'ManagerBenefit');
+  await phone.goesTo('Nhanh 24/7');
   await phone.press('Thêm lựa chọn');
   await bank.next({ id: 'accountGetBenefitSML', http: 500 });
   const refused = phone.hears(/accountGetBenefitSML/);

@@ -101,7 +101,11 @@ test('a branch never stays when the bank changes, and a Sunday is no day for a n
   expect(monday.getUTCDay()).toBe(1);
 });
 
-test('whoever goes back from choosing a receiver keeps the one in the form', async ({ phone, bank }) => {
+test('whoever goes back from choosing a receiver keeps the one in the form, and a lock the form in use', async ({
+  phone,
+  bank,
+}) => {
+  const { password } = await bank.person('thuha');
   await phone.opens('InterbankTransfer', { as: 'thuha' });
   await choosesReceiver(phone, 'NH Hai Au');
   await phone.sees('HOANG VAN MAI');
@@ -121,6 +125,17 @@ test('whoever goes back from choosing a receiver keeps the one in the form', asy
     toBenefitAcc: '190310027',
     toBenefitBankName: 'NH Hai Au',
   });
+
+  await opensNext(phone, 'InterbankTransfer');
+  await choosesReceiver(phone, 'NH Song Lam', '190310028');
+  await phone.type('Nhập số tiền', '70000');
+  await phone.leavesFor(3);
+  await phone.sees('Số dư tài khoản');
+  await opensNext(phone, 'InterbankTransfer');
+  await phone.type('Mật khẩu', password);
+  await phone.press(/^Đăng nhập$/);
+  await phone.sees('190310028');
+  await expect(phone.field('Nhập số tiền')).toHaveValue('70,000');
 });
 
 test('a bank that closes at the last moment gets a normal transfer, with all that was typed and on the same day', async ({

@@ -1,4 +1,5 @@
 import type { Bank } from './bank';
+import { choosesDay } from './days';
 import { expect, type Phone, test } from './journey';
 
 const balance = async (bank: Bank, userName: string) => (await bank.accounts(userName))[0]!.balance;
@@ -18,6 +19,13 @@ async function choosesReceiver(phone: Phone, bankName: string, account = '190310
   await phone.press(bankName);
   await phone.press('Tiếp tục');
 }
+
+/** Opens a screen over the one that is open, as a notice does. */
+const opensNext = (phone: Phone, route: string) =>
+  phone.page.evaluate(
+    (next) => (globalThis as unknown as { door: { push: (route: string) => void } }).door.push(next),
+    route,
+  );
 
 test('a large fast transfer is proved by the soft token and the face, and leaves once', async ({ phone, bank }) => {
   const customer = await bank.person('minhquan');
@@ -93,7 +101,11 @@ test('a branch never stays when the bank changes, and a Sunday is no day for a n
   expect(monday.getUTCDay()).toBe(1);
 });
 
-test('whoever goes back from choosing a receiver keeps the one in the form', async ({ phone, bank }) => {
+test('whoever goes back from choosing a receiver keeps the one in the form, and a lock the form in use', async ({
+  phone,
+  bank,
+}) => {
+  const { password } = await bank.person('thuha');
   await phone.opens('InterbankTransfer', { as: 'thuha' });
   await choosesReceiver(phone, 'NH Hai Au');
   await phone.sees('HOANG VAN MAI');
@@ -113,6 +125,17 @@ test('whoever goes back from choosing a receiver keeps the one in the form', asy
     toBenefitAcc: '190310027',
     toBenefitBankName: 'NH Hai Au',
   });
+
+  await opensNext(phone, 'InterbankTransfer');
+  await choosesReceiver(phone, 'NH Song Lam', '190310028');
+  await phone.type('Nhập số tiền', '70000');
+  await phone.leavesFor(3);
+  await phone.sees('Số dư tài khoản');
+  await opensNext(phone, 'InterbankTransfer');
+  await phone.type('Mật khẩu', password);
+  await phone.press(/^Đăng nhập$/);
+  await phone.sees('190310028');
+  await expect(phone.field('Nhập số tiền')).toHaveValue('70,000');
 });
 
 test('a bank that closes at the last moment gets a normal transfer, with all that was typed and on the same day', async ({
@@ -133,9 +156,13 @@ test('a bank that closes at the last moment gets a normal transfer, with all tha
   await phone.press('Tiếp tục');
   await phone.type('Nhập số tiền', '2000000');
   await phone.type('Nội dung', 'Tien nha');
-  await phone.page.getByRole('radio', { name: 'Đặt lịch' }).click();
+  const plans = phone.page.getByRole('radio', { name: 'Đặt lịch' });
+  await plans.click();
+  await choosesDay(phone, 40);
   await phone.press('Tiếp tục');
   const day = await phone.page.getByText(/^Chuyển vào ngày/).innerText();
+  await plans.click();
+  await phone.press('Tiếp tục');
   await phone.press('Tiếp tục');
   await phone.sees('Xác nhận thông tin');
   await phone.press('Tiếp tục');
@@ -250,8 +277,14 @@ test('a card at another bank is paid with its fee, saved, and paid again from th
 
 test('a beneficiary is saved after a transfer, used for the next one, and deleted', async ({ phone, bank }) => {
   const customer = await bank.person('thuha');
-  await phone.opens('InternalTransfer', { as: 'thuha' });
+  // Whoever is quicker than their accounts is not offered the one that pays.
+  await bank.next({ id: 'accountList', late: 3000 });
+  const accounts = phone.hears(/accountList/);
+  await phone.opens('InternalTransfer', { as: 'thuha', params: { acctNo: '1001886602' } });
   await phone.press(/^Tài khoản thụ hưởng/);
+  await accounts;
+  await phone.sees(/1001-8866-01/);
+  await expect(phone.page.getByRole('button', { name: /1001-8866-02/ })).toHaveCount(0);
   await phone.type(/^Nhập số tài khoản/, '1002886601');
   await phone.press('Tiếp tục');
   await phone.type('Nhập số tiền', '50000');
@@ -270,9 +303,7 @@ test('a beneficiary is saved after a transfer, used for the next one, and delete
   await phone.page.getByRole('radio', { name: 'Đặt lịch' }).click();
   await phone.press('Tiếp tục');
   await phone.sees(/^Chuyển vào ngày/);
-  await phone.page.evaluate(() =>
-    (globalThis as unknown as { door: { push: (route: string) => void } }).door.push('ManagerBenefit'),
-  );
+  await opensNext(phone, 'ManagerBenefit');
   await phone.press(/^Me/);
   await phone.sees('1002-8866-01');
   await expect(phone.page.getByRole('radio', { name: 'Chuyển ngay' }).last()).toBeChecked();
@@ -296,6 +327,12 @@ test('a saved receiver who was not found at first is found and paid at one press
   await phone.press('Hoàn thành');
   await phone.press('Tiếp tục');
   await phone.press('Danh sách người thụ hưởng');
+  // Over a form whose own receiver has been found.
+  await opensNext(phone, 'InterbankTransfer');
+  await choosesReceiver(phone, 'NH Song Lam', '190310028');
+  await phone.type('Nhập số tiền', '70000');
+  await opensNext(phone, 'ManagerBenefit');
+  await phone.goesTo('Nhanh 24/7');
   await phone.press('Thêm lựa chọn');
   await bank.next({ id: 'accountGetBenefitSML', http: 500 });
   const refused = phone.hears(/accountGetBenefitSML/);

@@ -1,4 +1,5 @@
 import type { Bank } from './bank';
+import { choosesDay } from './days';
 import { expect, type Phone, test } from './journey';
 import { asksAnew } from './newCode';
 
@@ -142,9 +143,21 @@ test('money is added to an instalment saving, at once or every month', async ({ 
   await phone.press('Gửi góp');
   await phone.type('Số tiền', '200000');
   await phone.page.getByRole('radio', { name: 'Đặt lịch' }).click();
+  // One payment may be all: it ends on the day on which it begins.
+  const days = phone.page.getByText(/^\d\d\/\d\d\/\d{4}$/);
+  await choosesDay(phone, 1);
+  await expect(days.last()).toHaveText(await days.nth(-2).innerText());
   await phone.press(/^Lặp lại/);
   await phone.page.getByRole('radio', { name: 'Hàng tháng' }).click();
   await phone.press('Đồng ý');
+  await choosesDay(phone, 100);
+  const lastDay = await days.last().innerText();
+  await phone.press('Tiếp tục');
+  // Whoever only looks at it once more changes nothing.
+  await phone.page.getByRole('radio', { name: 'Đặt lịch' }).click();
+  await phone.press(/^Lặp lại/);
+  await phone.press('Đồng ý');
+  await phone.sees(lastDay);
   await phone.press('Tiếp tục');
   await phone.sees('Thời gian');
   await phone.press('Tiếp tục');

@@ -1,4 +1,5 @@
 import type { Bank } from './bank';
+import { choosesDay } from './days';
 import { expect, type Phone, test } from './journey';
 
 const balance = async (bank: Bank, userName = 'thuha') => (await bank.accounts(userName))[0]!.balance;
@@ -21,15 +22,24 @@ test('a monthly transfer is set up, found among the scheduled ones, and called o
   await choose(phone, 'Hàng tháng');
   await phone.press('Đồng ý');
   await phone.sees('Hàng tháng');
+  await choosesDay(phone, 40);
+  await phone.press(/^Kết thúc/);
+  await choosesDay(phone, 200);
+  await phone.press('Đồng ý');
+  await phone.press('Tiếp tục');
+  const plan = await phone.page.getByText(/^Hàng tháng, từ ngày .* đến ngày/).innerText();
+  const [day] = /\d\d/.exec(plan)!;
+  // Whoever only looks at it once more changes nothing.
+  await choose(phone, 'Đặt lịch');
+  await phone.press(/^Kết thúc/);
+  await phone.press('Đồng ý');
+  await phone.press('Tiếp tục');
+  await phone.sees(plan);
+
+  await choose(phone, 'Đặt lịch');
   await phone.press(/^Kết thúc/);
   await choose(phone, 'Không kết thúc');
   await phone.press('Đồng ý');
-  const [, day] = /^(\d\d)\//.exec(
-    await phone.page
-      .getByText(/^\d\d\/\d\d\/\d{4}$/)
-      .last()
-      .innerText(),
-  )!;
   await phone.press('Tiếp tục');
   await phone.press('Tiếp tục');
   await phone.sees('Xác nhận thông tin');

@@ -10,6 +10,7 @@ import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { bankNow } from '#/core/utils/bankNow';
+import { transferSelectors } from '#/features/transfers/state/selectors';
 import { Colors } from '#/themes/colors';
 import { ScheduleRepeatDialog } from '../components/ScheduleRepeatDialog';
 import { repetitionText } from '../repetition';
@@ -32,10 +33,12 @@ function firstSchedule(): DepositSchedule {
 /** When money is added to a saving by itself. */
 export default function ScheduleSaving({ route }: ScreenProps<SavingsRoutes['ScheduleSaving']>) {
   const [first] = useState(firstSchedule);
-  const [{ freqCode, freq, startedTime, expiredTime }, setSchedule] = useState(route.params?.schedule ?? first);
+  const [{ freqCode, freq, expiredTime, ...from }, setSchedule] = useState(route.params?.schedule ?? first);
+  // The day may have come since it was chosen.
+  const startedTime = transferSelectors.notBefore(first.startedTime, from.startedTime);
   const [choosing, setChoosing] = useState(false);
   const change = (part: Partial<DepositSchedule>) => setSchedule((now) => ({ ...now, ...part }));
-  const end = expiredTime > startedTime ? expiredTime : endAfter(startedTime, { freqCode, freq });
+  const end = expiredTime >= startedTime ? expiredTime : endAfter(startedTime, { freqCode, freq });
 
   const confirm = () => {
     dispatch(saveOperations.dispatchSchedule({ freqCode, freq, startedTime, expiredTime: end }));

@@ -231,6 +231,7 @@ export const transfer = slice(
       takes: (_, { payload }) => ({
         // Whoever is chosen for one more transfer is not the receiver of the one before.
         benefitSelected: { ...(payload as Beneficiary) },
+        isQuery: false,
         lookup: null,
         ...placeOf(payload as Beneficiary),
       }),

@@ -91,6 +91,7 @@ test('only the bank’s own word stops a customer from another debit card', asyn
   await bank.next({ id: 'validateOpenDebitCard', answer: { status: 400, message: 'Quá số thẻ' } });
   await phone.press('Mở thẻ ghi nợ');
   await phone.sees('Đã đủ số thẻ');
+  await phone.sees('Quá số thẻ');
 });
 
 test('a newcomer gets a first card for the account that was just opened', async ({ phone, bank }) => {

@@ -60,6 +60,9 @@ async function holds(phone: Phone, count: number) {
 
 test('a credit card that was granted in advance is signed with the face and works at once', async ({ phone, bank }) => {
   await ordersCard(phone, bank);
+  // The agreement has a state of its own.
+  const agreed = { status: 200, data: { data: 'credit card', status: 'AGREED' } };
+  await bank.next({ id: 'confirmTermTNC', after: true, answer: agreed });
   await signs(phone);
   await phone.sees('Phát hành thẻ thành công');
   const [order] = await bank.received('prepareIssuanceCard');

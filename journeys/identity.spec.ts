@@ -93,8 +93,12 @@ test('a first sign-in that wants new papers and a face goes on where it was left
   await phone.press('Tiếp tục');
   await readCard(phone);
   await phone.sees('NGUYỄN THU HÀ');
+  // The face check does not start. The bank has the card by then, and is not told of it again.
+  await bank.next({ id: 'initFaceAuth', answer: { status: 200, data: { authVerificationId: '' } } });
+  await phone.press('Tiếp tục');
   await phone.press('Tiếp tục');
   await phone.press('Bắt đầu chụp');
+  expect(await bank.received('biometricsCollectionConfirm')).toHaveLength(2);
   await choosePin(phone);
   await phone.sees('Kích hoạt thành công');
   await phone.press('Tiếp tục');

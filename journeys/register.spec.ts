@@ -82,6 +82,7 @@ test('an account opens once, by pictures of card and face, under the name that w
     return JSON.stringify(door.recorded());
   });
   expect(told).toContain('selfieCapturing_ERROR');
+  expect(told).toMatch(/getCardTypes_COMPLETE.*onCapturingFrontCard_START/);
   expect(told).not.toContain(CHAU.mobile);
   expect(await bank.received('sendRegister')).toHaveLength(1);
   const [account] = await bank.accounts(CHAU.userName);

@@ -56,3 +56,24 @@ test('balance notices are shared once the receiver accepts, and until the holder
   await phone.sees('Chưa có ai chia sẻ biến động số dư với Quý khách');
   expect(await bank.received('updateNotificationSharing')).toHaveLength(2);
 });
+
+test('a share that was refused says why, one that has ended says so, and no account needs a name', async ({
+  phone,
+  bank,
+}) => {
+  const asked = { securityType: 'SM', tokenTransaction: '1' };
+  await phone.opens('CreateShareNotiVerify', { as: 'thuha', params: { order: {}, transData: asked } });
+  const refusal = { status: 400, message: 'Người nhận đã có đủ số chia sẻ' };
+  await bank.next({ id: 'completeNotificationSharing', answer: refusal });
+  await phone.typeCode(await bank.person('thuha'), '12345678');
+  await phone.sees(refusal.message);
+
+  const order = { selectedAcc: { acctNo: '1001886601' }, sharingList: [], inclCredit: true };
+  await phone.opens('CreateShareNotiSuccess', { as: 'thuha', params: order });
+  await phone.sees('1001-8866-01');
+
+  const ended = { id: 1, accountNo: '1001886601', subAcctNo: '1004886601', creditShare: 1, status: 'INACTIVE' };
+  await bank.next({ id: 'notificationSharing', answer: { status: 200, data: { sharedList: [ended] } }, times: 2 });
+  await phone.opens('ShareNotiManager', { as: 'duclong', params: { shareType: 2 } });
+  await phone.sees('Đã dừng');
+});

@@ -35,6 +35,13 @@ test.each<[string, Partial<CardOrder>, boolean, RegExp, string]>([
     /đang được giao/,
     'CreditAcountScreen',
   ],
+  [
+    'granted plastic that the bank calls active',
+    { flow: 'preApproved', credit: order(plastic).credit },
+    true,
+    /đang được giao/,
+    'CreditAcountScreen',
+  ],
   ['plastic at a branch', order({ ...plastic, delivery: branch }), false, /Sơn Trà 2.*giấy tờ/, 'CreditScreen'],
   ['a granted card', { flow: 'preApproved', isSwitch: true }, true, /sẵn sàng/, 'LimitAndTransactionV2Screen'],
 ])('%s has its own words and way on', (_, fields, isActivated, message, leadsTo) => {

@@ -16,9 +16,9 @@ export function useDebitCardPress() {
   const picker = useRef<{ show: () => void }>(null);
 
   /** Only the bank's own word counts. Without one the customer goes on, and the bank says no later if it must. */
-  const isRefused = async () => {
+  const refusal = async () => {
     const answer = await ask(debitCardOperations.validateOpenDebitCard(), { tellsTimeout: true, tellsRefusal: true });
-    return !answer.ok && isToldNo(answer.failure);
+    return !answer.ok && isToldNo(answer.failure) ? answer.failure : undefined;
   };
   const onOpenDebitPress = async () => {
     const usable = accounts.length ? accounts : await load();
@@ -29,10 +29,11 @@ export function useDebitCardPress() {
         t('international_debit_card.not_has_valid_account_des'),
         [callBank, findBranch],
       );
-    if (await isRefused())
+    const refused = await refusal();
+    if (refused)
       return tellWays(
         t('international_debit_card.is_full_card_title'),
-        t('international_debit_card.is_full_card_des'),
+        refused.message || t('international_debit_card.is_full_card_des'),
         [callBank, findBranch],
       );
     picker.current?.show();

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { usePause } from '#/components/hooks/usePause';
 import { FormPage } from '#/components/pages/FormPage';
 import { useAsk } from '#/core/ask';
 import { Config } from '#/core/config';
@@ -36,6 +37,7 @@ export default function OcrReissueCardScreen({ route }: ScreenProps<CardOpeningR
   const { itemCard } = route.params;
   const [ask] = useAsk();
   const [busy, setBusy] = useState(false);
+  const pause = usePause();
   const session = useRef<Session>(undefined);
 
   const open = async () => {
@@ -44,7 +46,7 @@ export default function OcrReissueCardScreen({ route }: ScreenProps<CardOpeningR
     const token = answer.ok && answer.data;
     if (!token) return undefined;
     const { access_key, secret } = token.respDomain;
-    await openCapture((kit) => kit.initialize(access_key, secret, Config.URL_TRUSTING, token.xrequestId, true));
+    await openCapture((kit) => kit.initialize(access_key, secret, Config.URL_TRUSTING, token.xrequestId, true), pause);
     session.current = { token, captured: {} };
     return session.current;
   };
@@ -84,6 +86,7 @@ export default function OcrReissueCardScreen({ route }: ScreenProps<CardOpeningR
         CUSTOMER,
         () => {},
         (step, isFirst) => !isFirst && tellCapture(step),
+        pause,
       );
       await verify(now);
     } catch (error) {

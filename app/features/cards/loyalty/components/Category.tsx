@@ -40,8 +40,8 @@ export function Category({ cardId }: { cardId?: string }) {
     setAsked(false);
     const answer = await command(onConfirmCardLoyalty(chosen), { tellsRefusal: true, tellsTimeout: true });
     if (answer.ok) Utils.toast(t('loyalty.save_success_mess'));
-    else if (!answer.failure.unsent)
-      Utils.toast(t(isRefusal(answer.failure) ? 'loyalty.save_failed_mess' : 'outcome.change_unknown'));
+    else if (isRefusal(answer.failure)) Utils.toast(answer.failure.message || t('loyalty.save_failed_mess'));
+    else if (!answer.failure.unsent) Utils.toast(t('outcome.change_unknown'));
   };
   return (
     <View style={styles.page}>

@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { LoadingMark } from '#/components/basics/Loading';
 import { MarkedText } from '#/components/basics/MarkedText';
 import { Text } from '#/components/basics/Text';
 import { TextLink } from '#/components/basics/TextLink';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { TermsConditionRow } from '#/components/fields/TermsRow';
+import { Loaded } from '#/components/messages/Loaded';
 import { MessageBox } from '#/components/messages/MessageBox';
-import { RetryNotice } from '#/components/messages/RetryNotice';
 import { callHotline } from '#/core/hotline';
 import { pop } from '#/core/navigation';
 import { Translator, t } from '#/core/translator';
@@ -106,9 +105,9 @@ export function ExchangePoint({ creditItem, state }: Props) {
   const [round, setRound] = useState(0);
 
   // The points are asked for once the programme is known.
-  const { data, loading, failure, retry } = config.data ? points : config;
-  if (failure || !(data || loading)) return <RetryNotice text={t('loyalty.message_error')} onRetry={retry} />;
-  if (!points.data || !config.data) return <LoadingMark style={styles.waiting} />;
+  const load = config.data ? points : config;
+  if (load.failure || !points.data || !config.data)
+    return <Loaded from={{ ...load, data: undefined }} failed={t('loyalty.message_error')} />;
 
   const options = optionsOf(points.data.options);
   const exchange = async (sum: number) => {
@@ -181,7 +180,6 @@ function Description({ programme, inSections }: { programme: Programme; inSectio
 }
 
 const styles = StyleSheet.create({
-  waiting: { alignSelf: 'center', marginVertical: scaled(48) },
   page: { padding: scaled(16), gap: scaled(12) },
   box: { gap: scaled(8), padding: scaled(16), borderRadius: Corners.card, backgroundColor: Colors.white },
   balance: { flexDirection: 'row', alignItems: 'center', gap: scaled(12) },

@@ -40,7 +40,8 @@ export function NewEkycAddDataInfo(props: NewEkycStepProps) {
   const { cacheData, setLoading, onCompleted, onFailed, preScreen: previous_screen_name } = props;
   const { id, token } = cacheData;
   const [lists, setLists] = useState<Lists>();
-  const [isBroken, setBroken] = useState(false);
+  /** Why there is nothing to choose from. */
+  const [problem, setProblem] = useState('');
   const [chosen, setChosen] = useState<Partial<Record<(typeof LISTS)[number], NewEkycOption>>>({});
   const [email, setEmail] = useState('');
   const [referralCode, setReferralCode] = useState('');
@@ -51,7 +52,7 @@ export function NewEkycAddDataInfo(props: NewEkycStepProps) {
   const sent = useRef('');
 
   const load = async () => {
-    setBroken(false);
+    setProblem('');
     setLoading(true);
     try {
       const [answer, ...options] = await Promise.all([
@@ -62,9 +63,9 @@ export function NewEkycAddDataInfo(props: NewEkycStepProps) {
       const all = { ...(named as Omit<Lists, 'branches'>), branches: answer?.data?.branches ?? [] };
       // Each of them is needed to go on, and nothing leads back from here.
       if (Object.values(all).every(({ length }) => length)) setLists(all);
-      else setBroken(true);
-    } catch {
-      setBroken(true);
+      else setProblem(t('newEkyc.addData.notLoaded'));
+    } catch (error) {
+      setProblem((error as NewEkycStepError).message || t('newEkyc.addData.notLoaded'));
     } finally {
       setLoading(false);
     }
@@ -132,7 +133,7 @@ export function NewEkycAddDataInfo(props: NewEkycStepProps) {
     }
   };
 
-  if (isBroken) return <RetryNotice text={t('newEkyc.addData.notLoaded')} onRetry={load} />;
+  if (problem) return <RetryNotice text={problem} onRetry={load} />;
   if (!lists) return null;
   const choose = (name: (typeof LISTS)[number], option: NewEkycOption) => setChosen({ ...chosen, [name]: option });
   return (

@@ -3,6 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import { Bullets } from '#/components/basics/Bullets';
 import { Text } from '#/components/basics/Text';
+import { usePause } from '#/components/hooks/usePause';
 import { useAsk } from '#/core/ask';
 import { Config } from '#/core/config';
 import { dispatch, getState } from '#/core/store';
@@ -38,6 +39,7 @@ const GUIDE = [
 export function ImageIdentifier({ gathered: { numberPhone, isRetaken }, onDone, page }: RegisterStepProps) {
   const [ask] = useAsk();
   const [busy, setBusy] = useState(false);
+  const pause = usePause();
   const captured = useRef<Captured>({});
   const { token = '', xRequest = '' } = getState().ekyc.dataOtpVerified ?? {};
 
@@ -70,7 +72,7 @@ export function ImageIdentifier({ gathered: { numberPhone, isRetaken }, onDone, 
     if (!accessKey || !secret) return false;
     const endpoint = Config.URL_TRUSTING;
     const config = { languageCode: 'vi', endpoint, accessKeyId: accessKey, accessKeySecret: secret };
-    await openCapture((kit) => kit.initializeWithConfig({ ...config, xRequestId: xRequest }));
+    await openCapture((kit) => kit.initializeWithConfig({ ...config, xRequestId: xRequest }), pause);
     return true;
   };
   const tell = (failure: CaptureFailure) => {
@@ -97,7 +99,7 @@ export function ImageIdentifier({ gathered: { numberPhone, isRetaken }, onDone, 
     setBusy(true);
     try {
       if (!(await openKit())) return;
-      await captureIdentity(captured.current, NEWCOMER, passed, tellCapture);
+      await captureIdentity(captured.current, NEWCOMER, passed, tellCapture, pause);
       AppsflyerTracker.logBizEvent('ONBOARDING_EKYC_SUCCESS', factsOf('MATC'));
       dispatch(ekycOperations.updateRequestId(requestIdsOf(captured.current)));
       // Another card may be another person's: nothing of the one before counts for it.

@@ -317,7 +317,7 @@ test('money for an own account needs no code; the bank warns of reported ones an
   await expect(phone.page.getByText('Xác nhận thông tin')).toHaveCount(0);
 });
 
-test('parts that the other bank does not take go on as one normal transfer, over the form that is still there', async ({
+test('parts that the other bank does not take go on as one normal transfer, also from the home', async ({
   phone,
   bank,
 }) => {
@@ -339,11 +339,15 @@ test('parts that the other bank does not take go on as one normal transfer, over
   await phone.press('Bắt đầu chụp');
   await phone.sees(CLOSED.message);
   // The phone's back key takes no page away from under a question.
+  const open = await phone.screens();
   await phone.page.keyboard.press('Escape');
+  expect(await phone.screens()).toEqual(open);
+  // A notice leads the customer away, and the question follows them home.
+  await opensNext(phone, 'SupportCenterScreen');
+  await phone.press('Trang chủ');
   await phone.press('Chuyển tiền thường');
-  await phone.sees('190310027');
   await expect(phone.field('Nhập số tiền')).toHaveValue('85,000,000');
-  expect(await phone.screens()).toEqual(['MainScreen', 'InterbankTransfer', 'InterbankTransfer']);
+  expect(await phone.screens()).toEqual(['MainScreen', 'InterbankTransfer']);
 });
 
 test('a forged link from the messenger pays nobody', async ({ phone, bank }) => {

@@ -1,4 +1,5 @@
 import { useCallback } from 'react';
+import { CLOSED_SERVICE } from './api/refusals';
 import type { ApiAction, Failure, Outcome } from './api/types';
 import { useAsk } from './ask';
 
@@ -15,6 +16,9 @@ export const noIn = (answer?: Whole | null): Failure | undefined => {
 
 /** The bank's own words on why it says no. */
 export const reasonIn = ({ answered, message }: Problem = {}) => (answered && message) || undefined;
+
+/** Asking again changes nothing. */
+export const isClosed = ({ code }: Problem = {}) => code === CLOSED_SERVICE;
 
 export const problemOf = (answer: Outcome<Whole>) => (answer.ok ? noIn(answer.data) : answer.failure);
 

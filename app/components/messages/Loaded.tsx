@@ -2,8 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { LoadingMark } from '#/components/basics/Loading';
 import { Spinner } from '#/components/basics/Spinner';
-import { reasonIn } from '#/core/answers';
-import { CLOSED_SERVICE } from '#/core/api/refusals';
+import { isClosed, reasonIn } from '#/core/answers';
 import type { Load } from '#/core/load';
 import { t } from '#/core/translator';
 import { scaled } from '#/themes/scale';
@@ -23,7 +22,7 @@ type Props<Answer> = {
 export function Loaded<Answer>({ from, failed = t('application.interrupted'), empty, children }: Props<Answer>) {
   const { data, loading, failure } = from;
   const reason = reasonIn(failure) ?? failed;
-  const retry = failure?.code === CLOSED_SERVICE ? undefined : from.retry;
+  const retry = isClosed(failure) ? undefined : from.retry;
   const isEmpty = data == null || (Array.isArray(data) && !data.length);
   if (isEmpty && loading) return <LoadingMark style={styles.waiting} />;
   if (isEmpty && failure) return <RetryNotice text={reason} onRetry={retry} />;
@@ -41,7 +40,11 @@ export function Loaded<Answer>({ from, failed = t('application.interrupted'), em
 export function LookupNote({ from, failed = t('application.interrupted') }: { from: Load<unknown>; failed?: string }) {
   if (from.loading) return <Spinner style={styles.asking} />;
   return from.failure || from.data === null ? (
-    <RetryNotice atField text={reasonIn(from.failure) ?? failed} onRetry={from.retry} />
+    <RetryNotice
+      atField
+      text={reasonIn(from.failure) ?? failed}
+      onRetry={isClosed(from.failure) ? undefined : from.retry}
+    />
   ) : null;
 }
 

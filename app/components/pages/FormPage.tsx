@@ -6,7 +6,7 @@ import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { askForConsent } from '#/components/fields/Consent';
 import { leadToMissing, MissingAnswers } from '#/components/fields/missing';
 import { RetryNotice } from '#/components/messages/RetryNotice';
-import { reasonIn } from '#/core/answers';
+import { isClosed, reasonIn } from '#/core/answers';
 import type { Load } from '#/core/load';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
@@ -56,7 +56,8 @@ type Props = {
 /** The page around the rows of a payment form. */
 export function FormPage({ title, subTitle, busy, loads = [], ...props }: Props) {
   const unloaded = loads.filter(({ data, failure }) => failure && data === undefined);
-  const [reason] = unloaded.flatMap(({ failure }) => reasonIn(failure) ?? []);
+  const failures = unloaded.map(({ failure }) => failure);
+  const [reason] = failures.flatMap((failure) => reasonIn(failure) ?? []);
   const retry = unloaded.length ? () => void unloaded.map((one) => one.retry()) : props.onRetry;
   const waiting = props.waiting || loads.some(({ data, loading }) => loading && data === undefined);
 
@@ -91,7 +92,10 @@ export function FormPage({ title, subTitle, busy, loads = [], ...props }: Props)
         >
           <View ref={content} collapsable={false}>
             {retry ? (
-              <RetryNotice text={reason ?? t('application.form_not_loaded')} onRetry={retry} />
+              <RetryNotice
+                text={reason ?? t('application.form_not_loaded')}
+                onRetry={failures.some(isClosed) ? undefined : retry}
+              />
             ) : (
               <Asked value={tries}>{props.children}</Asked>
             )}

@@ -186,7 +186,9 @@ function handleApiSuccess(envelope: ApiResponseEnvelope, run: Run) {
   setTimeout(() => {
     try {
       checkOwner(run);
-      if (meta.needs && !isWhole(payload, meta.needs)) throw noAnswer();
+      // The bank may say no within a success.
+      if (meta.needs && !isWhole(payload, meta.needs))
+        throw Number(record.status) >= 400 ? new ApiRejection(record as Partial<Failure>) : noAnswer();
       tellSlices(run, 'COMPLETED', { payload, dataResponse: envelope });
     } catch (error) {
       // An answer that the slices cannot read is as good as none.

@@ -155,6 +155,13 @@ test.each<[string, string, unknown, boolean]>([
   expect(await asked).toMatchObject({ ok, ...(!ok && { failure: { answered: false } }) });
 });
 
+test('a no within a success is told in its own words', async () => {
+  answer = { status: 200, data: { status: 400, message: 'A' } };
+  const asked = askBank({ type: 'bench/ASK', meta: { uri: 'area/ask', needs: 'tranId' } });
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(await asked).toMatchObject({ failure: { status: '400', message: 'A', answered: true } });
+});
+
 test("a wrong code without the bank's words is not called a lost connection", async () => {
   answer = { status: 230 };
   const asked = askBank({ type: 'bench/ASK', meta: { uri: 'area/ask' } });

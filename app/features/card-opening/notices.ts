@@ -1,3 +1,4 @@
+import { reasonIn } from '#/core/answers';
 import { isRefusal } from '#/core/api/outcomes';
 import { REFUSED_CODE } from '#/core/api/refusals';
 import type { Failure } from '#/core/api/types';
@@ -34,7 +35,7 @@ export const tellWays = (title: string, message: string, [first, second]: [Way, 
 /** The bank itself has said no. What stands between it and the phone refuses too, without a word. */
 export const isToldNo = (failure: Failure) => isRefusal(failure) && !!(failure.message || failure.code);
 
-export const reasonOf = ({ answered, message }: Failure) => (answered && message) || t('card_credit.content_open_fail');
+export const reasonOf = (failure: Failure) => reasonIn(failure) ?? t('card_credit.content_open_fail');
 
 /** The bank has refused an order: nothing was opened and nothing paid, and a card to be replaced is still there. */
 export function tellRefused(failure: Failure, { flow, replaces }: CardOrder) {

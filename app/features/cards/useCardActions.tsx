@@ -3,6 +3,7 @@ import { useCallback, useState } from 'react';
 import type { AppsflyerEvent } from '#/analytics/AppsflyerEventName';
 import { AppsflyerTracker, type AttributionData } from '#/analytics/AppsflyerTracker';
 import { Loader } from '#/components/basics/Loading';
+import { reasonIn } from '#/core/answers';
 import type { Failure } from '#/core/api/types';
 import { callHotline } from '#/core/hotline';
 import { push } from '#/core/navigation';
@@ -30,7 +31,7 @@ export const tellGesture = (name: keyof typeof GESTURES, data: AttributionData =
 /** Whoever has lost a card needs somebody now, whatever the app can do. */
 const tellNotLocked = (failure?: Failure) =>
   Utils.showActionAlert({
-    message: [failure?.answered && failure.message, t('cards.not_locked')].filter(Boolean).join('\n\n'),
+    message: [reasonIn(failure), t('cards.not_locked')].filter(Boolean).join('\n\n'),
     actionTex1: t('card_debit.call_support'),
     action1: () => callHotline(),
   });

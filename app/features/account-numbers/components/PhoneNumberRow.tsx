@@ -4,6 +4,7 @@ import { Text } from '#/components/basics/Text';
 import { TextLink } from '#/components/basics/TextLink';
 import { FormRow } from '#/components/fields/FormRow';
 import { RetryNotice } from '#/components/messages/RetryNotice';
+import { reasonIn } from '#/core/answers';
 import { t } from '#/core/translator';
 import type { useOffer } from '../usePhoneNumber';
 
@@ -13,7 +14,10 @@ export function PhoneNumberRow({ number: { offer, load } }: { number: ReturnType
   if (!phone && !load.loading)
     return (
       <RetryNotice
-        text={t(load.failure ? 'fengshui.phone_not_loaded' : 'virtual_account.warning_account_num')}
+        text={
+          reasonIn(load.failure) ??
+          t(load.failure ? 'fengshui.phone_not_loaded' : 'virtual_account.warning_account_num')
+        }
         onRetry={load.retry}
       />
     );

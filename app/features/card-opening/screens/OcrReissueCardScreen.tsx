@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { usePause } from '#/components/hooks/usePause';
 import { FormPage } from '#/components/pages/FormPage';
+import { reasonIn } from '#/core/answers';
 import { useAsk } from '#/core/ask';
 import { Config } from '#/core/config';
 import { push } from '#/core/navigation';
@@ -72,8 +73,7 @@ export default function OcrReissueCardScreen({ route }: ScreenProps<CardOpeningR
     const body = { ...holderOn(captured), requestId: token.xrequestId };
     const answer = await ask(openCardOperations.verifyCustomerInfoV2(body), { tellsTimeout: true, tellsRefusal: true });
     if (answer.ok) return push('ConfirmCustomerInfo', { itemCard, verifyCustomer: answer.data });
-    const { answered, message } = answer.failure;
-    tellAgain((answered && message) || t('ekyc.sdk_error.system_error'));
+    tellAgain(reasonIn(answer.failure) ?? t('ekyc.sdk_error.system_error'));
   };
   async function start() {
     setBusy(true);

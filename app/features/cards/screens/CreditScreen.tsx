@@ -11,9 +11,10 @@ import { MenuItem } from '#/components/lists/MenuItem';
 import { EmptyState } from '#/components/messages/EmptyState';
 import { Loaded } from '#/components/messages/Loaded';
 import { Page } from '#/components/pages/Page';
+import { reasonIn } from '#/core/answers';
 import { reInitPrefixDeeplink } from '#/core/deepLinks/pending';
 import { usePendingLink } from '#/core/deepLinks/usePendingLink';
-import { keptIn, type Load, useLoad, useLookup } from '#/core/load';
+import { keptIn, useLoad, useLookup } from '#/core/load';
 import { push, resetTo } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
@@ -31,9 +32,6 @@ import { useCardChallenge } from '../useCardChallenge';
 import { useOnceLoaded } from '../useOnceLoaded';
 
 type Props = ScreenProps<CardsRoutes['CreditScreen']>;
-
-/** The bank's own words. */
-const reasonOf = ({ failure }: Load<unknown>) => (failure?.answered && failure.message) || undefined;
 
 /** All cards of the customer, and the services around them. */
 export default function CreditScreen({ route }: Props) {
@@ -74,7 +72,7 @@ export default function CreditScreen({ route }: Props) {
   });
 
   const [pickAccount, listing] = useOnceLoaded(sources, () =>
-    sources.data ? picker.current?.show() : Utils.toast(reasonOf(sources) || t('application.interrupted')),
+    sources.data ? picker.current?.show() : Utils.toast(reasonIn(sources.failure) ?? t('application.interrupted')),
   );
   const chooseAccount = (card: CreditItem) => {
     if (common.checkSubCard(card.title)) return;
@@ -90,7 +88,7 @@ export default function CreditScreen({ route }: Props) {
   const [findOwn, finding] = useOnceLoaded(known, () => {
     if (known.data) return push('CardService', { creditItem: credit[0] ?? debit.find(isPexaro) });
     Utils.showActionAlert({
-      message: reasonOf(known) || t('cards.not_loaded'),
+      message: reasonIn(known.failure) ?? t('cards.not_loaded'),
       actionTex1: t('application.try_again'),
       action1: findOwn,
       subActionTex1: t('product.input_card_number'),

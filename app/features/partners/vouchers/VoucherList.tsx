@@ -4,6 +4,7 @@ import { LoadingMark } from '#/components/basics/Loading';
 import { LongList } from '#/components/lists/LongList';
 import { EmptyState } from '#/components/messages/EmptyState';
 import { RetryNotice } from '#/components/messages/RetryNotice';
+import { reasonIn } from '#/core/answers';
 import type { Load } from '#/core/load';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
@@ -25,7 +26,8 @@ type Props<Voucher> = {
 export function VoucherList<Voucher>({ vouchers, from, rowHeight, children }: Props<Voucher>) {
   const footer = () => {
     if (from.loading) return <LoadingMark style={styles.waiting} />;
-    if (from.failure) return <RetryNotice text={t('evoucher.load_failed')} onRetry={from.retry} />;
+    if (from.failure)
+      return <RetryNotice text={reasonIn(from.failure) ?? t('evoucher.load_failed')} onRetry={from.retry} />;
     return !vouchers.length && <Empty />;
   };
   return (

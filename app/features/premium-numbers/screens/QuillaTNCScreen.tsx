@@ -3,6 +3,7 @@ import { Loader } from '#/components/basics/Loading';
 import { ReadTerms } from '#/components/documents/ReadTerms';
 import type { TermsDocument } from '#/components/documents/TermsContentViewer';
 import { Page } from '#/components/pages/Page';
+import { reasonIn } from '#/core/answers';
 import { useAsk } from '#/core/ask';
 import { pop, replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -35,11 +36,12 @@ export default function QuillaTNCScreen({ route }: ScreenProps<PremiumNumbersRou
     const language = Utils.convertLanguage(Translator.locale);
     const answer = await ask(quillaOperations.quillaTNCTermContent({ termCodes: TERMS, language }), {
       tellsTimeout: true,
+      tellsRefusal: true,
     });
     const found = (answer.ok && answer.data?.termContents) || [];
     // Without the terms that have to be read there is nothing to accept.
     if (found.some(({ code }) => code === WARNING)) setTerms(found);
-    else tell(t('quilla.terms_not_loaded'), [['openAccount.close', pop]]);
+    else tell((!answer.ok && reasonIn(answer.failure)) || t('quilla.terms_not_loaded'), [['openAccount.close', pop]]);
   });
   useEffect(() => void open(), []);
 

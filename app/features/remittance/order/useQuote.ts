@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useSettled } from '#/components/hooks/useSettled';
-import { useAsk } from '#/core/ask';
+import type { Failure } from '#/core/api/types';
+import { type AskOptions, useAsk } from '#/core/ask';
 import { getState } from '#/core/store';
 import { BUSINESS, type FeeType } from '../codes';
 import type { PayingAccount, Quote } from '../records';
@@ -46,22 +47,22 @@ type Quoted = {
 export function useQuote(order: Order) {
   const [ask, asking] = useAsk();
   const [quoted, setQuoted] = useState<Quoted>();
-  const [failed, setFailed] = useState('');
+  const [failed, setFailed] = useState<{ about: string; failure?: Failure }>();
   const turn = useRef(0);
   const about = JSON.stringify(feeQuery(order));
   const settled = useSettled(about);
 
   /** The last question's answer; an earlier one that comes late is none. */
-  async function current() {
+  async function current(options?: AskOptions) {
     const mine = ++turn.current;
-    setFailed('');
-    const answer = await ask(ttrOperations.getFeeAndExchangeRate(feeQuery(order)), { repeatable: true });
+    setFailed(undefined);
+    const answer = await ask(ttrOperations.getFeeAndExchangeRate(feeQuery(order)), { repeatable: true, ...options });
     if (mine !== turn.current) return undefined;
     const quote = answer.ok && quoteOf(answer.data, order);
     if (quote) return quote;
     // What the bank no longer states does not hold any more.
     if (answer.ok) setQuoted(undefined);
-    setFailed(about);
+    setFailed({ about, failure: answer.ok ? undefined : answer.failure });
     return undefined;
   }
   const show = (quote: Quote) =>
@@ -72,20 +73,20 @@ export function useQuote(order: Order) {
     }));
   const refresh = async () => {
     if (!order.from || !order.feeType) return;
-    const quote = await current();
+    const quote = await current({ tellsRefusal: true });
     if (quote) show(quote);
   };
   useEffect(() => void refresh(), [settled]);
 
   const quote = quoted?.about === about ? quoted.quote : undefined;
-  const isFailed = !quote && failed === about;
+  const isFailed = !quote && failed?.about === about;
   return {
     quote,
     /** It is the same for every amount and option, so the last one that was heard stands. */
     rate: isFailed ? undefined : quoted?.quote.exchangeRate,
     before: quoted?.before ?? 0,
     waiting: asking || about !== settled,
-    failed: isFailed,
+    failed: isFailed && failed,
     refresh,
     current,
     show,

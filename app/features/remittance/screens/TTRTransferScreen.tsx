@@ -4,6 +4,7 @@ import { amountText } from '#/components/fields/AmountLabel';
 import { TermsConditionRow } from '#/components/fields/TermsRow';
 import { RetryNotice } from '#/components/messages/RetryNotice';
 import { FormPage } from '#/components/pages/FormPage';
+import { isClosed, reasonIn } from '#/core/answers';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
@@ -123,7 +124,12 @@ export default function TTRTransferScreen({ route }: ScreenProps<RemittanceRoute
         amountChanged={setAmount}
         error={above}
       />
-      {price.failed && <RetryNotice text={t('ttr.fee_not_loaded')} onRetry={() => void price.refresh()} />}
+      {price.failed && (
+        <RetryNotice
+          text={reasonIn(price.failed.failure) ?? t('ttr.fee_not_loaded')}
+          onRetry={isClosed(price.failed.failure) ? undefined : () => void price.refresh()}
+        />
+      )}
       {!!rate && from && (
         <>
           <TTRRateBox

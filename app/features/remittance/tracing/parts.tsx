@@ -7,6 +7,7 @@ import { TextLink } from '#/components/basics/TextLink';
 import { ExpandingTextInput } from '#/components/fields/ExpandingTextInput';
 import { FormRow } from '#/components/fields/FormRow';
 import { type NoticeHandle, PopupNotify } from '#/components/messages/NoticePopup';
+import { reasonIn } from '#/core/answers';
 import type { Load } from '#/core/load';
 import { popToPop, push } from '#/core/navigation';
 import { t } from '#/core/translator';
@@ -68,7 +69,7 @@ export function CheckingFee({ reason, from }: { reason: CheckingOption; from: Lo
   const fee = from.data?.fee;
   const isOpen = hasFee(reason) && fee?.sumDisplay === undefined;
   const isFailed = isOpen && !from.loading;
-  const fault = (from.failure?.answered && from.failure.message) || t('ttr.fee_not_known');
+  const fault = reasonIn(from.failure) ?? t('ttr.fee_not_known');
   return (
     <FormRow
       title={t('ttr.fee_for_checking')}

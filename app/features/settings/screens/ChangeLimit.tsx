@@ -5,6 +5,7 @@ import { PillButton } from '#/components/buttons/Button';
 import { amountText } from '#/components/fields/AmountLabel';
 import { Loaded } from '#/components/messages/Loaded';
 import { Page } from '#/components/pages/Page';
+import { reasonIn } from '#/core/answers';
 import type { Failure } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
 import { useLoad } from '#/core/load';
@@ -24,10 +25,11 @@ import { CHANNEL, type LimitRow, settingOperations } from '../state';
 type Refused = { displayName?: string; messageError?: string };
 
 /** One plain word on the first limit that cannot be had. */
-function faultIn({ data, message, answered }: Failure) {
+function faultIn(failure: Failure) {
+  const { data } = failure;
   const refused = Array.isArray(data) && (data as Refused[]).find(({ messageError }) => messageError);
   if (refused) return `${refused.displayName} : ${refused.messageError}`;
-  return (answered && message) || t('application.interrupted');
+  return reasonIn(failure) ?? t('application.interrupted');
 }
 
 /** The limits that are new, as their owner reads them. */

@@ -6,6 +6,7 @@ import { FieldInput } from '#/components/fields/FieldInput';
 import { FormRow } from '#/components/fields/FormRow';
 import { Radio } from '#/components/fields/Radio';
 import { InfoRows } from '#/components/lists/InfoRows';
+import { reasonIn } from '#/core/answers';
 import { useAsk } from '#/core/ask';
 import { resetTo } from '#/core/navigation';
 import { dispatch, getState } from '#/core/store';
@@ -72,7 +73,7 @@ export function CustomerInfoEkyc({ gathered, onDone, onBack, page }: RegisterSte
       AppsflyerTracker.logBizEvent('ONBOARDING_VERIFY_PERSONAL_INFO', facts);
       return onDone({ customerInfoForm: { address, gender } });
     }
-    const { answered, unsent, message } = answer.failure;
+    const { unsent, message } = answer.failure;
     if (unsent) return Utils.toast(message);
     AppsflyerTracker.logBizEvent('ONBOARDING_VERIFY_PERSONAL_INFO', {
       ...facts,
@@ -80,7 +81,7 @@ export function CustomerInfoEkyc({ gathered, onDone, onBack, page }: RegisterSte
     });
     reportFailedOpening(answer.failure);
     Utils.showActionAlert({
-      message: (answered && message) || t('ekyc.sdk_error.system_error'),
+      message: reasonIn(answer.failure) ?? t('ekyc.sdk_error.system_error'),
       actionTex1: t('ekyc.action_close'),
       action1: () => resetTo('Welcome'),
       showAction2: false,

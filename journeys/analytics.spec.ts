@@ -88,6 +88,7 @@ test('from the first sign-in to a payment the services learn each step in order,
 
   const all = await told(page);
   const steps = [
+    'zudoru-screenview-welcome',
     'zudoru-login-fail',
     'zudoru-login-first_active_otp_success',
     'zudoru-login-pin_setup-tap-button-setup_later',

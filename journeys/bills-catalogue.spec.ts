@@ -1,5 +1,6 @@
 import type { Bank } from './bank';
 import { expect, type Phone, test } from './journey';
+import { reported } from './reported';
 
 const balance = async (bank: Bank, who: string) => (await bank.accounts(who))[0]!.balance;
 
@@ -33,6 +34,9 @@ test('the oldest of several electricity bills is paid, and not a newer one befor
   await phone.typeCode(customer);
   await phone.sees('Thanh toán hoá đơn thành công');
   expect(await balance(bank, 'thuha')).toBe(before - sum);
+  const form = { screen_name: 'BillPaymentInfoScreen', payment_type: 'ACCT' };
+  await expect.poll(() => reported(phone, 'apprb_billing_input_info')).toMatchObject([form]);
+  await expect.poll(() => reported(phone, 'apprb_billing_txn_success')).toMatchObject([{ payment_type: 'ACCT' }]);
   await phone.press('Gửi email');
   await phone.type('Email', 'ha@example.com');
   await phone.press('Đồng ý');

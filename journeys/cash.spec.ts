@@ -32,7 +32,14 @@ test('a cash code holds its money, is seen by its customer alone, and is paid ou
   await phone.opens('ListCashScreen', { as: 'thuha' });
   await phone.press(/^Rút tiền bằng mã Tại/);
   await phone.sees('Quý khách chưa có mã rút tiền nào');
+  const refusal = 'Chưa gửi được mã';
+  await bank.next({ id: 'cbcGenerateToken', late: 400, answer: { status: 400, message: refusal } });
   await orders(phone);
+  await phone.sees(refusal);
+  await phone.press('Xác nhận');
+  await phone.field(/^Mã gồm/).waitFor();
+  // It does not stand over the page of the code that did come.
+  await expect(phone.page.getByText(refusal)).toHaveCount(0, { timeout: 500 });
   await asksAnew(phone, bank, customer);
   await phone.typeCode(customer);
   await phone.sees('Tạo mã rút tiền thành công');

@@ -144,6 +144,26 @@ test('a till is paid what the customer has typed, less a promotion, and once @te
   expect(await balance(bank.accounts('thuha'))).toBe(before - 80_000);
 });
 
+test('a till is paid when the bank says so, if only in words; an answer that says nothing leaves it open', async ({
+  phone,
+  bank,
+}) => {
+  const customer = await bank.person('thuha');
+  show(printedCode('0101234501', 'QUAY01'));
+  for (const [message, end] of [
+    ['Giao dịch thành công', 'Giao dịch thành công'],
+    [undefined, /đang được xử lý/],
+  ] as const) {
+    await phone.opens('ScanQrScreen', { as: 'thuha' });
+    await phone.type('Nhập số tiền', '100000');
+    await phone.press('Tiếp tục');
+    await phone.press('Xác nhận');
+    await bank.next({ id: 'completeRecharge', after: true, answer: { status: 200, message } });
+    await phone.typeCode(customer);
+    await phone.sees(end);
+  }
+});
+
 test('products of one shop are paid together and delivered to an address that the phone keeps', async ({
   phone,
   bank,

@@ -1,6 +1,7 @@
 import type { Route } from '@playwright/test';
 import type { Bank } from './bank';
 import { expect, type Phone, test } from './journey';
+import { reported } from './reported';
 
 const NUMBER = '0967654321';
 const AMOUNT = 100_000;
@@ -34,12 +35,15 @@ test('a phone is topped up once, after a code by SMS, and can be topped up again
 }) => {
   const customer = await bank.person('thuha');
   const before = await balance(bank);
-  // Some services do not repeat what they have prepared.
-  await phone.page.route(/billPaymentPrepare/, async (route) => {
-    const response = await route.fetch();
-    const answer = await response.json();
-    await route.fulfill({ response, json: { ...answer, data: { ...answer.data, previewData: undefined } } });
-  });
+  const writes = (address: RegExp, dataOf: (data: object) => object) =>
+    phone.page.route(address, async (route) => {
+      const response = await route.fetch();
+      const answer = await response.json();
+      await route.fulfill({ response, json: { ...answer, data: dataOf(answer.data) } });
+    });
+  // Some services do not repeat what they have prepared, and wrap their receipt once more.
+  await writes(/billPaymentPrepare/, (data) => ({ ...data, previewData: undefined }));
+  await writes(/billPaymentComplete/, (data) => ({ data }));
   await phone.opens('ListRechargeScreen', { as: 'thuha' });
   await bank.next({ id: 'getBillPaymentServices', http: 500 });
   await phone.press('Nạp tiền điện thoại');
@@ -47,6 +51,7 @@ test('a phone is topped up once, after a code by SMS, and can be topped up again
   await prepares(phone);
   await phone.typeCode(customer);
   await phone.sees('Nạp tiền thành công');
+  await phone.sees('Mã giao dịch');
   expect(await balance(bank)).toBe(before - AMOUNT);
   await screens(phone).toEqual(['MainScreen', 'ListRechargeScreen', 'RechargeSuccessScreen']);
 
@@ -78,6 +83,9 @@ test('a phone is topped up from the menu, by the carrier that its number says @d
   await phone.typeCode(customer);
   await phone.sees('Giao dịch thành công');
   await phone.sees(NUMBER);
+  await expect
+    .poll(() => reported(phone, 'apprb_topup_txn_success'))
+    .toMatchObject([{ screen_name: 'SuccessScreen', topup_phone_no: NUMBER }]);
   expect(await balance(bank)).toBe(before - AMOUNT);
   expect((await bank.received('sendOTPRecharge'))[0]?.body).toMatchObject({ contractNo: NUMBER, billCode: 'Viettel' });
   await phone.press('Gửi email');
@@ -161,6 +169,7 @@ test('a top-up that gets no answer, or one that says nothing, is neither done no
     await phone.sees(/đang được xử lý/);
     expect(await balance(bank)).toBe(before - AMOUNT);
     await screens(phone).toEqual(['MainScreen', 'UnderWay']);
+    await expect.poll(() => reported(phone, 'apprb_topup_txn_success')).toMatchObject([{ screen_name: 'UnderWay' }]);
   }
 });
 

@@ -1,4 +1,4 @@
-import { Translator } from '#/core/translator';
+import { type TextKey, Translator } from '#/core/translator';
 import { type EventType, GESTURE_STATUS, GESTURE_TYPE } from './vocabularies';
 
 type Events = Record<string, EventTrackingEntry>;
@@ -37,7 +37,7 @@ type Row = readonly [
 ];
 
 /** By key: the text of the control, and what it leads to. */
-const TAPS: Record<string, readonly [text: string, leadsTo: string] | undefined> = {
+const TAPS: Record<string, readonly [text: TextKey, leadsTo: string] | undefined> = {
   onboarding_apprb_login_tap: ['welcome.register', 'id_NewEkycTNC'],
   onboarding_intro_tap_button_openacc: ['welcome.register', 'id_NewEkycTNC'],
   onboarding_tnc_tap_button_continue: ['welcome.register', 'id_NewEkycPhoneInput'],

@@ -91,6 +91,8 @@ export type BillPaymentCompleteResult = {
   transDate?: string;
   traceCode?: string;
   message?: string;
+  /** Some services wrap all this once more. */
+  data?: Omit<BillPaymentCompleteResult, 'data'> | null;
 };
 
 /** Something that the customer has paid before and may want to pay again. */

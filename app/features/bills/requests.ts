@@ -2,7 +2,7 @@ import { requests } from '#/core/api/requestTable';
 
 export const billsRequests = requests({
   accountListSms: { uri: 'bills/accountListSms' },
-  autoBillPaymentComplete: { uri: 'bills/autoBillPaymentComplete' },
+  autoBillPaymentComplete: { uri: 'bills/autoBillPaymentComplete', isNested: true },
   autoBillPaymentPrepare: { uri: 'bills/autoBillPaymentPrepare' },
   billingHistory: { uri: 'bills/billingHistory' },
   billPaymentCheckBill: { uri: 'bills/billPaymentCheckBill' },

@@ -9,6 +9,7 @@ import { quietly } from '#/core/quietly';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { bankNow } from '#/core/utils/bankNow';
+import { OPEN } from '#/features/bills/payment/tracking';
 import type { PaymentOrder } from '#/features/bills/records';
 import { SecurityType } from '#/flows/verification/codes';
 import { uniqueId } from '#/platform/device';
@@ -102,9 +103,12 @@ export const errorInfo = (failure?: Failure) => ({
   error_data: failure && reasonOf(failure),
 });
 
+/** What the business calls the ways to prove a top-up. */
+const METHODS: Record<string, string> = { SO: 'SoftToken', SM: 'SMS', FP: 'biometric' };
+
 /** A proof was sent: the code was wrong, or it was right, whatever the bank then said of the payment. */
 export function proofTracking(
-  { title, selectedService, amount }: TopUpFacts,
+  { title, serviceTypeCode, selectedService, amount }: TopUpFacts,
   securityType = '',
   how: 'done' | 'unknown' | 'refusedCode' | 'refused',
   failure?: Failure,
@@ -114,9 +118,15 @@ export function proofTracking(
     AppsflyerTracker.logBizEvent('TOPUP_VERIFY_SMS_OTP_TXN_FAIL', { error_info });
   else if (securityType === SecurityType.SMS && how !== 'unknown')
     AppsflyerTracker.logBizEvent('TOPUP_VERIFY_SMS_OTP_TXN_SUCCESS');
-  if (!failure || how === 'unknown') return;
-  const method = Utils.getMethodVerify(securityType);
-  topupEventHelper.customEvent({ service: title, provider: selectedService, amount, method, error: failure.message });
+  // The business counts tolls apart.
+  if (!failure || how === 'unknown' || serviceTypeCode === 'vetc') return;
+  topupEventHelper.customEvent({
+    service: title,
+    provider: selectedService,
+    amount,
+    method: METHODS[securityType],
+    error: failure.message,
+  });
 }
 
 type Bought = TrackingRecord<'topup_apprb_topup_txn_success_custom'>;
@@ -166,10 +176,10 @@ export function trackPhone({ title, serviceTypeCode, selectedService, contractNo
     txn_info: { ...bought, customer_code: contractNo, topup_txn_time: paid.tranDate },
     screen_name,
   });
-  const previous_screen_name = 'VerifyRechargeSoftOTP';
-  EventTracker.log('topup_apprb_enter_screenview', { data: { screen_id: 'id_CardMobile', previous_screen_name } });
+  const result = { screen_name: 'SuccessScreen', previous_screen_name: 'VerifyRechargeSoftOTP' };
+  EventTracker.log('topup_apprb_enter_screenview', { data: { ...result, screen_id: 'id_CardMobile' } });
   EventTracker.log('topup_apprb_topup_txn_success_custom', {
-    data: { screen_id: 'id_SuccessScreen', previous_screen_name },
+    data: { ...result, screen_id: 'id_SuccessScreen' },
     dataCustom: { ...bought, topup_txn_time: Utils.toStringServerTime(paid.tranDate) },
   });
   prepareSurvey('SuccessScreen', title, paid.tranDate);
@@ -228,9 +238,9 @@ export const topUpTracking = {
 
   entered: phoneEntered,
 
-  /** A failure without an answer is none: the money may have moved. */
-  ended(title: string, provider: string, { request, prepared }: PaymentOrder, message = '', failure?: Failure) {
-    const next = failure ? 'Failed' : 'RechargeSuccessScreen';
+  /** A failure without an answer is none: the money may have moved, and the top-up is still open. */
+  ended(title: string, provider: string, { request, prepared }: PaymentOrder, isOpen: boolean, failure?: Failure) {
+    const next = failure ? 'Failed' : isOpen ? 'UnderWay' : 'RechargeSuccessScreen';
     const data = { screen_id: `id_${next}`, screen_name: next, previous_screen_name: 'BuyCardRechargeConfirmV2' };
     trackResult(data, title, { ...topUp(provider, request.amount), topup_txn_time: now() });
     if (!failure && prepared.securityType === SecurityType.SMS)
@@ -240,7 +250,7 @@ export const topUpTracking = {
       provider,
       amount: request.amount,
       error: failure?.message,
-      message,
+      message: isOpen ? OPEN : undefined,
     });
   },
 };

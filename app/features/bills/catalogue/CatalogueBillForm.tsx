@@ -27,7 +27,7 @@ import { BillNote } from './BillNote';
 import type { BillOrder } from './proof/roads';
 import { paidBillCode } from './rules';
 import { catalogueOperations } from './state';
-import { trackAccepted, trackEntered, trackForm, useFormView } from './tracking';
+import { paymentTypeOf, trackAccepted, trackEntered, trackForm, useFormView } from './tracking';
 import { KINDS, useCatalogueBill } from './useCatalogueBill';
 
 /** Pays a bill of the older catalogue. */
@@ -73,6 +73,7 @@ export default function CatalogueBillForm({ route }: ScreenProps<BillsRoutes['El
       ),
       { repeatable: true },
     );
+    const paymentType = paymentTypeOf(route.name, !!card);
     trackEntered(
       {
         route: route.name,
@@ -81,7 +82,7 @@ export default function CatalogueBillForm({ route }: ScreenProps<BillsRoutes['El
         provider: supplier.serviceName,
         contractNo,
         accountNo: account?.acctNo,
-        isCard: !!card,
+        paymentType,
         amount,
         isAutomatic: isSchedule,
       },
@@ -96,6 +97,7 @@ export default function CatalogueBillForm({ route }: ScreenProps<BillsRoutes['El
       contractNo: contractNo.trim(),
       codeName: t(byPhone ? 'employee.phoneNumber' : codeKey),
       accountNo: account?.acctNo,
+      paymentType,
       card,
       titleServices: title,
       isAutoPayment: isSchedule,

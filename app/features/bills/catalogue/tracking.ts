@@ -19,10 +19,17 @@ const POSTPAID = {
 } as const;
 
 /** Landlines and tickets are reported by their routes alone. */
-const SCREENS: Partial<Record<string, { screen_id: string; next: string }>> = {
-  MobilePaymentInputScreen: { screen_id: 'id_MobilePayment', next: 'id_BillingVerifyScreen' },
-  ElectricPayment: { screen_id: 'id_BillPaymentInfoScreen', next: 'id_BillPaymentConfirmScreen' },
+const SCREENS: Partial<Record<string, { screen: { screen_id: string; screen_name?: string }; next: string }>> = {
+  MobilePaymentInputScreen: { screen: { screen_id: 'id_MobilePayment' }, next: 'id_BillingVerifyScreen' },
+  ElectricPayment: {
+    screen: { screen_id: 'id_BillPaymentInfoScreen', screen_name: 'BillPaymentInfoScreen' },
+    next: 'id_BillPaymentConfirmScreen',
+  },
 };
+
+/** What reports call the money that pays, from the form to the end. */
+export const paymentTypeOf = (route: string, isCard: boolean) =>
+  isCard ? 'credit_account' : route === 'ElectricPayment' ? 'ACCT' : 'normal_account';
 
 const viewsOf = (code = '') => (code === 'postpaid_mobile' ? POSTPAID : PaymentScreenViewData[code]);
 const now = () => Utils.toStringServerTime(bankNow());
@@ -41,9 +48,8 @@ export const useFormView = (serviceTypeCode?: string, previous_screen_name?: Scr
   );
 
 export function trackForm(route: string, service_type: string) {
-  const screen = SCREENS[route];
-  if (screen)
-    EventTracker.log('billing_bill_info_tap', { data: { screen_id: screen.screen_id }, dataCustom: { service_type } });
+  const { screen } = SCREENS[route] ?? {};
+  if (screen) EventTracker.log('billing_bill_info_tap', { data: screen, dataCustom: { service_type } });
 }
 
 /** The customer wants a phone's bills paid every month. */
@@ -58,21 +64,20 @@ type Entered = {
   provider: string;
   contractNo: string;
   accountNo?: string;
-  isCard: boolean;
+  paymentType: string;
   amount: number;
   isAutomatic: boolean;
 };
 
 /** The customer has gone on with a form, and the bank has prepared the payment or has not. */
 export function trackEntered({ route, title, serviceTypeCode = '', ...entered }: Entered, failure?: Failure) {
-  const { provider, contractNo, accountNo = '', isCard, amount, isAutomatic } = entered;
+  const { provider, contractNo, accountNo = '', paymentType, amount, isAutomatic } = entered;
   const views = viewsOf(serviceTypeCode);
-  const account = route === 'ElectricPayment' ? 'ACCT' : 'normal_account';
   const customer_info = {
     customer_code: contractNo,
     service_provider: provider,
     account_no: accountNo,
-    payment_type: isCard ? 'credit_account' : account,
+    payment_type: paymentType,
   };
   const bill_txn_amount = String(amount);
   const facts = {
@@ -91,20 +96,19 @@ export function trackEntered({ route, title, serviceTypeCode = '', ...entered }:
       ...facts,
       ...AppsflyerTracker.createErrorInfo(failure),
     });
-  const screen = SCREENS[route];
+  const { screen, next } = SCREENS[route] ?? {};
   if (!screen) return;
-  const { screen_id, next } = screen;
   EventTracker.log('billing_bill_info_continue_tap', {
     data: {
+      ...screen,
       status: failure ? 'FAIL' : 'SUCCESS',
       object_name: t('action.action_continue'),
       object_id: next,
-      screen_id,
       errContent: failure,
     },
   });
   EventTracker.log('billing_apprb_bill_input_info', {
-    data: { screen_id },
+    data: screen,
     dataCustom: {
       ...customer_info,
       service_type: serviceTypeCode,
@@ -121,7 +125,7 @@ export function trackEntered({ route, title, serviceTypeCode = '', ...entered }:
 }
 
 export function trackEnd(order: BillOrder, { how, failure, said, isCodePage }: Ended) {
-  const { titleServices: service_type, prepared, amount, card, accountNo, isAutoPayment } = order;
+  const { titleServices: service_type, prepared, amount, paymentType, accountNo, isAutoPayment } = order;
   const method = Utils.getMethodVerify(prepared);
   const reason = failure ? AppsflyerTracker.createErrorInfo(failure) : {};
   if (how !== 'unknown' && prepared.securityType === SecurityType.SMS)
@@ -155,7 +159,7 @@ export function trackEnd(order: BillOrder, { how, failure, said, isCodePage }: E
       bill_txn_amount: String(amount),
       bill_txn_time: now(),
       service_provider: prepared.previewData?.provider,
-      payment_type: card ? 'credit_account' : 'normal_account',
+      payment_type: paymentType,
       is_auto_bill_payment: String(isAutoPayment),
       method_verify: method,
     },

@@ -87,7 +87,7 @@ type Bill = Pick<
 >;
 
 /** What the bank says of a payment that is still open. */
-export const OPEN = 'processing';
+export const OPEN = 'đang được xử lý';
 
 /** Tells the business how the payment of a bill has ended, or that it is still open. */
 export function reportBill(bill: Bill, failure?: Failure, message = failure?.message) {

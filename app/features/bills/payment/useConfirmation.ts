@@ -72,7 +72,10 @@ export function useConfirmation({ request, isAutoBilling, card, ...order }: Paym
         ...ends,
         // What the bank's receipt leaves open is as it was confirmed.
         result: (paid) =>
-          receipt({ ...known, ...Object.fromEntries(Object.entries(paid ?? {}).filter(([, value]) => value)) }),
+          receipt({
+            ...known,
+            ...Object.fromEntries(Object.entries({ ...paid, ...paid?.data }).filter(([, value]) => value)),
+          }),
         notProved: spend,
         left() {
           spend();

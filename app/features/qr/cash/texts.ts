@@ -199,7 +199,7 @@ export const cashTexts = {
   'cash_by_qr.tutorial_01': ['Chọn rút tiền bằng mã QR trên màn hình ATM', 'Choose cash by QR code on the ATM'],
   'cash_by_qr.highlight_01': ['rút tiền bằng mã QR', 'cash by QR code'],
   'cash_by_qr.tutorial_02': ['Quét mã QR hiển thị trên màn hình ATM', 'Scan the QR code that the ATM shows'],
-  'cash_by_qr.highlight_02': ['Quét mã QR', 'Scan QR code'],
+  'cash_by_qr.highlight_02': ['Quét mã QR', 'Scan the QR code'],
   'cash_by_qr.tutorial_03': ['Nhập số tiền cần rút trên ứng dụng', 'Enter the amount in the app'],
   'cash_by_qr.highlight_03': ['số tiền', 'amount'],
   'cash_by_qr.tutorial_04': ['Xác thực giao dịch để nhận mã rút tiền', 'Confirm to get your cash code'],

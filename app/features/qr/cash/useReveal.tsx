@@ -24,7 +24,7 @@ export function useReveal() {
     if (!asked) return;
     if (asked.cashCodeDecryption)
       return void dispatch(cashByCodeOperations.changeEyes({ rrn: asked.rrn, isShowEyes: true }));
-    const tokenResponse = await challenge(asked.rrn);
+    const tokenResponse = await challenge(cashByCodeOperations.generateTokenShowCode(asked.rrn));
     if (tokenResponse) push('CBCShowCodeSoft', { tokenResponse, item: asked });
   };
   return {

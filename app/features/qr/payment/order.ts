@@ -1,4 +1,6 @@
 import type { SuccessParams } from '#/components/results/Success';
+import { isOnlyWords } from '#/core/api/outcomes';
+import { toldBy } from '#/flows/verification/bankWords';
 import type { Challenge, ParsedQrCode, PreparedBasket } from '../records';
 import type { DeliveryAddress } from './addresses';
 
@@ -29,3 +31,7 @@ export type QrResultParams = PreparedOrder & SuccessParams;
 
 /** What leaves the account. A bank that knows of no promotion may write 0. */
 export const paidFor = ({ toPay, prepared }: PreparedOrder) => Number(prepared.previewData?.discountedAmt) || toPay;
+
+/** Some banks say only in words that a till is paid. An answer with nothing in it leaves that open. */
+export const isPaid = (answer: { message?: string } | null) =>
+  !isOnlyWords(answer) || toldBy(answer?.message ?? '').saysDone;

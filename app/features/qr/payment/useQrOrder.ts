@@ -9,7 +9,7 @@ import { useEnding } from '#/flows/verification/useEnding';
 import { useProofPrompts } from '#/flows/verification/useProofPrompts';
 import type { Challenge } from '../records';
 import { qrcodeOperations } from '../state/qrcode';
-import { type PreparedOrder, paidFor, type QrOrder } from './order';
+import { isPaid, type PreparedOrder, paidFor, type QrOrder } from './order';
 
 const again = { redoTransaction: 'ScanQrScreen' } as const;
 
@@ -40,7 +40,7 @@ export function useQrEnding() {
           ),
       },
       {
-        proof: null,
+        proof: isPaid,
         // The soft token gives no second code for the same payment.
         oneCode: prepared.securityType === SecurityType.SOFT_OTP,
         result: (answer) => push('QrcodeSuccess', { ...order, ...again, paramsMessage: answer?.message }),

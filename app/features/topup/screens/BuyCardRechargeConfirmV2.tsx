@@ -20,7 +20,7 @@ export default function BuyCardRechargeConfirmV2({ route }: ScreenProps<TopupRou
     confirm({
       labels: { code: t('infomation.phone'), supplier: t('product.title_card_type') },
       receipt: (receipt) => push('RechargeSuccessScreen', { title, receipt }),
-      track: (failure) => topUpTracking.ended(title, supplier, order, '', failure),
+      track: (failure, isOpen) => topUpTracking.ended(title, supplier, order, isOpen, failure),
       failed: (failure) => ({
         redoTransaction: 'RechargeScreen',
         serviceTypeCode: 'mobile',

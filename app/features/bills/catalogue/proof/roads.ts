@@ -24,6 +24,7 @@ export type BillOrder = Order & {
   pays: 'bill';
   titleServices: string;
   accountNo?: string;
+  paymentType: string;
   /** Pays in place of an account. */
   card?: BillingCardOption;
   isAutoPayment: boolean;

@@ -1,28 +1,23 @@
-import { useRef } from 'react';
 import { FormRow } from '#/components/fields/FormRow';
 import { ConfirmIcon, ConfirmItem } from '#/components/lists/ConfirmItem';
 import { LookupNote } from '#/components/messages/Loaded';
 import { ConfirmPage } from '#/components/pages/ConfirmPage';
-import type { BottomSheetHandle } from '#/components/sheets/BottomSheet';
-import { useAsk } from '#/core/ask';
 import { useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { transferSelectors } from '#/features/transfers/state/selectors';
-import { BottomSheetFaceAuthMethod } from '#/flows/verification/BottomSheetFaceAuthMethod';
 import { qrcodeOperations } from '../../state/qrcode';
 import { CashCard } from '../components/CashCard';
 import type { CashRoutes } from '../routes';
-import { OLD_PAPERS } from '../useChallenge';
+import { useChallenge } from '../useChallenge';
 
 const words = (amount: number) => transferSelectors.amountToWord(String(amount));
 
 /** A withdrawal by code for a last look, with its fee. */
 export default function CashByQRConfirm({ route }: ScreenProps<CashRoutes['CashByQRConfirm']>) {
   const { account, card, amount, qrCode, voucher } = route.params;
-  const [ask, busy] = useAsk();
-  const papers = useRef<BottomSheetHandle>(null);
+  const { challenge, busy, prompts } = useChallenge();
   const feeCashByQR = useLoad(() => qrcodeOperations.getFeeCashByQR(card.cardId));
   const fee = feeCashByQR.data?.fee;
 
@@ -38,10 +33,9 @@ export default function CashByQRConfirm({ route }: ScreenProps<CashRoutes['CashB
         voucherCode: voucher?.code,
         qrCode,
       });
-    const answer = await ask(again(), { repeatable: true });
-    if (answer.ok)
-      push('CashByQRVerify', { prepareTransaction: answer.data, again, account, amount, limitFee: fee, voucher });
-    else if (OLD_PAPERS.includes(answer.failure.code)) papers.current?.show();
+    const prepareTransaction = await challenge(again());
+    if (prepareTransaction)
+      push('CashByQRVerify', { prepareTransaction, again, account, amount, limitFee: fee, voucher });
   };
   return (
     <>
@@ -76,7 +70,7 @@ export default function CashByQRConfirm({ route }: ScreenProps<CashRoutes['CashB
           <ConfirmItem title={t('qrcode.voucher_cash')} content={voucher.name} subAmount={voucher.discountValue} />
         )}
       </ConfirmPage>
-      <BottomSheetFaceAuthMethod ref={papers} />
+      {prompts}
     </>
   );
 }

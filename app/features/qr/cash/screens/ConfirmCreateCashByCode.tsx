@@ -6,7 +6,7 @@ import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { customerNumber } from '#/core/user/customerNumber';
 import type { CashRoutes } from '../routes';
-import { nameOf } from '../state';
+import { cashByCodeOperations, nameOf } from '../state';
 import { useChallenge } from '../useChallenge';
 
 /** A cash code for a last look. */
@@ -17,7 +17,8 @@ export default function ConfirmCreateCashByCode({ route }: ScreenProps<CashRoute
   const { acctNo: account, accountInString, alias, availableBalance } = accountSelect;
 
   const confirm = async () => {
-    const tokenResponse = await challenge(nameOf({ account, amount, phone }));
+    const about = nameOf({ account, amount, phone });
+    const tokenResponse = await challenge(cashByCodeOperations.generateTokenShowCode(about));
     if (tokenResponse)
       push('CBCSoftTokenScreen', {
         tokenResponse,

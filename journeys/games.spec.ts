@@ -41,7 +41,7 @@ test('a smash without an answer is no loss: the game stays and the turns are as 
   expect(await smashes(bank)).toEqual([1]);
 });
 
-test('the mega game finds its player, opens the code for being paid, and begins without its introduction next time', async ({
+test('the mega game finds its player, leads to bills and to the code for being paid, and begins without its introduction next time', async ({
   phone,
   bank,
 }) => {
@@ -51,6 +51,10 @@ test('the mega game finds its player, opens the code for being paid, and begins 
   await phone.press('Đóng');
   await phone.press('Mega game');
   const page = phone.page.frameLocator('iframe').last();
+  await page.getByText('Thanh toán hoá đơn').click();
+  await phone.sees('Chuyển tiền quốc tế');
+  await phone.goesTo('Trang chủ');
+  await phone.press('Chơi ngay');
   await page.getByText('Xin chào Nguyễn Thu Hà').waitFor();
   await page.getByText('Mã nhận tiền của tôi').click();
   await phone.sees('Tài khoản nhận');

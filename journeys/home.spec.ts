@@ -222,6 +222,20 @@ test('an offer comes once a day, whatever the customer does between', async ({ p
   expect(await bank.received('getPopupT24')).toHaveLength(1);
 });
 
+test('a notice with nothing to read does not cover the home, one with nothing but a code does', async ({
+  phone,
+  bank,
+}) => {
+  const createTime = '2026-01-05T08:00:00';
+  await bank.next({ id: 'getPopupT24', answer: { status: 200, data: { data: { createTime, title: '' } } } });
+  await bank.next({
+    id: 'getNotificationAdvance',
+    answer: { status: 200, data: { createTime, voucherCode: 'TET50K' } },
+  });
+  await phone.opens('MainScreen', { as: 'thuha' });
+  await phone.sees('TET50K');
+});
+
 /** The words in view whose middle a finger would not hit, for something else lies there. */
 const coveredWords = ({ page }: Phone) =>
   page.evaluate(() => {

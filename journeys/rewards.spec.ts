@@ -86,6 +86,21 @@ test('what was exchanged outlives a locked phone, and its code can be kept as a 
   ]);
 });
 
+test('whoever uses a voucher that came without its code is told where that is', async ({ phone, bank }) => {
+  const customer = await bank.person('thuha');
+  await phone.opens(AB12.open, { as: 'thuha', params: AB12.params });
+  await phone.press('Đổi ngay');
+  await phone.press('Xác nhận');
+  const bought = { voucherId: 'AB12', transactionId: 'KN1', transactionAmount: 500, status: 1 };
+  await bank.next({ id: 'buyVoucher', answer: { status: 200, data: bought } });
+  await phone.typeCode(customer);
+  await phone.press('Dùng ngay');
+  await phone.sees('Sử dụng voucher?');
+  await bank.next({ id: 'useVoucer', answer: { status: 200, data: { status: 1, usageStatusConfirmed: 1 } } });
+  await phone.press('Xác nhận');
+  await phone.sees(/Mã nằm tại Voucher của tôi, mục Đã dùng/);
+});
+
 test('a voucher whose purchase gets no answer is looked for in the history, not bought again', async ({
   phone,
   bank,
@@ -150,6 +165,11 @@ test('miles cost what the customer agreed to, for the member who was found', asy
   await phone.press('Số thẻ hội viên ở đâu?');
   await expect(phone.page.frameLocator('iframe').locator('canvas').first()).toBeVisible();
   await phone.press('Quay lại');
+  const answersOnce = (data: object) => bank.next({ id: 'lotusMemberNo', answer: { status: 200, data } });
+  await answersOnce({});
+  await order('9001000002');
+  await phone.sees('Không tìm thấy hội viên có số thẻ này');
+  await answersOnce({ status: 200, data: { fullname: 'Trần Minh Quân', memberNumber: '9001000002' } });
   await order('9001000002');
   await phone.sees('Trần Minh Quân');
   await phone.type('Nhập số dặm', '0');

@@ -20,6 +20,8 @@ for (const [button, seen] of [
     phone,
     bank,
   }) => {
+    const identity = { onboardingCollectionStatus: 'COLLECTED', certExpirationDays: '0' };
+    await bank.next({ id: 'newCustomerInformation', answer: { status: 200, data: identity }, times: 2 });
     await asksForLoan(phone);
     const page = phone.page.frameLocator('iframe').last();
     await page.getByText('1001-8866-01').waitFor();
@@ -28,10 +30,20 @@ for (const [button, seen] of [
     await phone.sees(seen);
   });
 
-test('a page of the sister bank that does not come is no dead end', async ({ phone, bank }) => {
+test('an account that the sister bank refuses and a page that does not come are no dead ends', async ({
+  phone,
+  bank,
+}) => {
   await phone.page.clock.install();
   await bank.next({ id: 'sister-bank/loan', never: true });
+  await bank.next({
+    id: 'generateUrlVoxa',
+    answer: { status: 400, message: 'Tài khoản này chưa nhận được giải ngân' },
+  });
   await asksForLoan(phone);
+  await phone.sees('Tài khoản này chưa nhận được giải ngân');
+  await phone.press('Đóng');
+  await phone.press('Xác nhận');
   await expect.poll(() => bank.received('sister-bank/loan')).toHaveLength(1);
   await phone.page.clock.runFor(31_000);
   await phone.sees('Chưa mở được trang của Voxa');

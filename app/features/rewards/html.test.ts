@@ -16,6 +16,7 @@ test.each([
   ['a<br>b', ['a', ['br'], 'b']],
   ['1 < 2 &lt;b&gt; &#273; &nope;', ['1 ', '<', ' 2 <b> đ &nope;']],
   ['<a href="icon-click">more</a>', [['a', 'icon-click', 'more']]],
+  ['<a href="https://a.example/?a=1&copy=2">R&D</a>', [['a', 'https://a.example/?a=1&copy=2', 'R&D']]],
   ['<center><font color="red">words</font></center>', ['words']],
   ['<script>alert(1)</script><style>p{}</style>x', ['x']],
   ['<img src="https://a.example/b.png" onerror="x()">', [['img', 'https://a.example/b.png']]],

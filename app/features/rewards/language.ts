@@ -10,4 +10,4 @@ export const inLanguage = (vietnamese?: string, english?: string) => (isVietname
 export const momentText = (moment?: string | Date) => `${Utils.toTimeLoyalty(moment)} - ${Utils.toDateLoyalty(moment)}`;
 
 export const milesText = (miles = 0) =>
-  `${group(miles)} ${t('lotusMiles.mile')}${isVietnamese() || miles === 1 ? '' : 's'}`;
+  `${group(miles)} ${t('lotusMiles.mile')}${isVietnamese() || Number(miles) === 1 ? '' : 's'}`;

@@ -20,7 +20,7 @@ export const rewardsRequests = requests({
   getVoucherDetailFromDeepLink: { uri: 'rewards/voucher-link/{id}', ...GET },
   lotusExchange: { uri: 'rewards/miles/exchange', ...own },
   /** What is wrong with the number stands at its field. */
-  lotusMemberNo: { uri: 'rewards/miles/member', ...own, listErrorNoPopup: ['LR-069', 'LR-070'] },
+  lotusMemberNo: { uri: 'rewards/miles/member', isNested: true, ...own, listErrorNoPopup: ['LR-069', 'LR-070'] },
   lotusPointConfig: { uri: 'rewards/miles/rates', ...own },
   myHistoryPoint: { uri: 'rewards/history', ...own },
   searchHotDeals: { uri: 'rewards/hot-deals/search', ...own },

@@ -108,8 +108,7 @@ export const loyaltyV2 = slice('loyalty', initial, {
   memberLotusInfo: {
     type: 'LOTUS_MEMBER_INFOR',
     request: 'lotusMemberNo',
-    needs: 'memberNumber',
-    gives: answer<LotusMember>(),
+    gives: answer<{ data?: LotusMember; message?: string }>(),
   },
   pointType: { type: 'POINT_TYPE', request: 'lotusPointConfig', gives: answer<MilesExchangeConfig[]>() },
   getAuthLotusMiles: {

@@ -42,7 +42,6 @@ export const voxa = slice('voxa', initial, {
     flags: edge,
     gives: answer<Whole<{ termMappingId?: string }>>(),
   },
-  // The screen says in its own words that the consent was refused.
   confirmVOXATnc: { type: 'CONFIRM_VOXA_TNC', request: 'tncConfirm', flags: edge, gives: answer<Whole>() },
   generateUrlVoxa: {
     type: 'GENERATE_URL_VOXA',

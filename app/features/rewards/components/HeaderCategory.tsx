@@ -1,7 +1,6 @@
 import { type ComponentRef, useEffect, useRef } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { Icon } from '#/components/basics/Icon';
-import { RemoteSvgIcon } from '#/components/basics/RemoteSvgIcon';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { useSelector } from '#/core/store';
@@ -11,6 +10,7 @@ import { Images } from '#/themes/images';
 import { scaled, window } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
 import { inLanguage } from '../language';
+import { CategoryIcon } from './CategoryIcon';
 
 export const ALL = 'all';
 export const HOT = 'hot';
@@ -31,14 +31,7 @@ export function HeaderCategory({ chosen, onChoose, large }: Props) {
     ...categories.map(({ id, name, nameEn, image }) => ({
       id,
       text: inLanguage(name, nameEn || name),
-      icon: (
-        <RemoteSvgIcon
-          item={{ fileUrl: image }}
-          width={26}
-          height={26}
-          fallback={<Image source={Images.explore_voucher} style={styles.picture} />}
-        />
-      ),
+      icon: <CategoryIcon image={image} size={26} />,
     })),
   ];
   const strip = useRef<ComponentRef<typeof ScrollView>>(null);

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { EventTracker } from '#/analytics/EventTracker';
 import { Icon, type IconName } from '#/components/basics/Icon';
-import { RemoteSvgIcon } from '#/components/basics/RemoteSvgIcon';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { PageCarousel } from '#/components/pages/PageCarousel';
@@ -20,6 +19,7 @@ import { useRank } from '../rank';
 import type { RankContentItem, VoucherRecord } from '../records';
 import { loyaltyOperations } from '../state';
 import { useLoyalty } from '../useLoyalty';
+import { CategoryIcon } from './CategoryIcon';
 import { Kerno } from './Kerno';
 import { LoyaltyHtmlView } from './LoyaltyHtmlView';
 import { Card } from './RewardsFrame';
@@ -223,12 +223,7 @@ export function RewardCategoriesSection() {
             style={styles.category}
           >
             <View style={styles.categoryIcon}>
-              <RemoteSvgIcon
-                item={{ fileUrl: image }}
-                width={28}
-                height={28}
-                fallback={<Image source={Images.explore_voucher} style={styles.coin} />}
-              />
+              <CategoryIcon image={image} size={28} />
             </View>
             <Text numberOfLines={2} style={styles.categoryName}>
               {inLanguage(name, nameEn)}

@@ -57,7 +57,7 @@ export default function FlightRedeemScreen({ route }: ScreenProps<RewardsRoutes[
           <View style={styles.line}>
             <Text style={styles.label}>{t('lotusMiles.correspondingKerno')}</Text>
             <Text style={styles.quiet}>
-              {t('lotusMiles.proportion', { miles: VNAConfig.targetPoint, kerno: VNAConfig.sourcePoint })}
+              {t('lotusMiles.proportion', { miles: milesText(VNAConfig.targetPoint), kerno: VNAConfig.sourcePoint })}
             </Text>
           </View>
           <View style={styles.cost}>

@@ -21,7 +21,7 @@ import { OwnType } from '#/themes/sizes';
 import { LinearGradientButton } from '../components/LinearGradientButton';
 import { LoyaltyInputField } from '../components/LoyaltyInputField';
 import { Card, Nothing } from '../components/RewardsFrame';
-import { inLanguage } from '../language';
+import { inLanguage, milesText } from '../language';
 import type { LotusGuideItem, MilesExchangeConfig } from '../records';
 import type { RewardsRoutes } from '../routes';
 import { loyaltyOperations } from '../state';
@@ -44,7 +44,7 @@ function Introduction({ items, config }: { items: readonly LotusGuideItem[]; con
       <View style={styles.fill}>
         <Text style={styles.strong}>{broken(inLanguage(item.name, item.nameEn))}</Text>
         {Number(item.priority) === RATE && config && (
-          <Text>{t('lotusMiles.subGuide3', { miles: config.targetPoint, kerno: config.sourcePoint })}</Text>
+          <Text>{t('lotusMiles.subGuide3', { miles: milesText(config.targetPoint), kerno: config.sourcePoint })}</Text>
         )}
         <Text style={styles.quiet}>{broken(inLanguage(item.content, item.contentEn))}</Text>
       </View>
@@ -79,8 +79,11 @@ export default function LotusMilesScreen({ route }: ScreenProps<RewardsRoutes['L
       const { code, message } = answer.failure;
       return ABOUT_THE_NUMBER.includes(code) && message ? setError(message) : undefined;
     }
+    const { data: member, message } = answer.data;
+    // Miles for a stranger could not be called back.
+    if (!member?.memberNumber) return setError(message || t('lotusMiles.no_member'));
     EventTracker.log('lotusmiles_exchange_now_success', { dataCustom: { vna_cardno: number } });
-    push('FlightRedeemScreen', { member: { ...answer.data, memberNumber: number }, VNAConfig: config });
+    push('FlightRedeemScreen', { member: { ...member, memberNumber: number }, VNAConfig: config });
   };
   return (
     <PictureGround source={Images.lotus_background} resizeMode="cover" style={[styles.page, useGroundBelow()]}>

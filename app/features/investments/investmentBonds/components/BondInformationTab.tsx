@@ -7,15 +7,13 @@ import { Utils } from '#/core/utils';
 import { rateText } from '#/core/utils/figures';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { periodText } from '../../period';
 import type { InvestmentBondDetail } from '../state';
 import { InvestmentStatusBadge } from './pieces';
-
-const UNITS = { M: 'investmentBond.month', D: 'investmentBond.day' } as const;
 
 /** What was bought, until when, and what it is expected to bring. */
 export function BondInformationTab({ item }: { item?: InvestmentBondDetail }) {
   if (!item) return null;
-  const unit = t(UNITS[item.ptype as keyof typeof UNITS] ?? 'investmentBond.year');
   return (
     <ScrollView contentContainerStyle={styles.content}>
       <View style={styles.head}>
@@ -29,7 +27,7 @@ export function BondInformationTab({ item }: { item?: InvestmentBondDetail }) {
       <InfoRows
         infos={[
           { label: t('investmentBond.bondNumber'), content: String(item.totalQTTY ?? 0) },
-          { label: t('investmentBond.expectedHolding'), content: `${item.totalMonth ?? 0} ${unit}` },
+          { label: t('investmentBond.expectedHolding'), content: periodText(item.totalMonth, item.ptype) },
           { label: t('investmentBond.purchaseDate'), content: Utils.toStringServerDate(item.buyDate) },
           { label: t('investmentBond.dueDate'), content: Utils.toStringServerDate(item.proExpDate) },
           { label: t('investmentBond.expectedYield'), content: rateText(item.interestRate) },

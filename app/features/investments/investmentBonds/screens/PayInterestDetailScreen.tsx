@@ -10,6 +10,7 @@ import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { rateText } from '#/core/utils/figures';
 import { scaled } from '#/themes/scale';
+import { periodText } from '../../period';
 import type { InvestmentsRoutes } from '../../routes';
 import { InvestmentBand, RateNote } from '../components/pieces';
 import { type BondCashFlowDetail, CASH_FLOW_TYPE, investmentBondOperations } from '../state';
@@ -22,7 +23,7 @@ const rowsOf = (flow: BondCashFlowDetail): Row[] => [
   ['investmentBond.firstDay', Utils.toStringServerDate(flow.issueDate)],
   ['investmentBond.lastDay', Utils.toStringServerDate(flow.expireDate)],
   ['investmentBond.couponInterest', flow.realRate ? rateText(flow.realRate) : '', 'interest'],
-  ['investmentBond.numOfDay', flow.dayOfPrid ? `${flow.dayOfPrid} ${t('investmentBond.day')}` : '', 'interest'],
+  ['investmentBond.numOfDay', flow.dayOfPrid ? periodText(flow.dayOfPrid, 'D') : '', 'interest'],
   ['investmentBond.taxRate', flow.taxRate ? `${flow.taxRate}%` : '', 'interest'],
   ['investmentBond.amountBeforeTax', money(flow.amountValue1Bond)],
   ['investmentBond.amountAfterTax', money(flow.amountValue1BondAfterTax)],

@@ -151,7 +151,7 @@ test('a till is paid when the bank says so, if only in words; an answer that say
   const customer = await bank.person('thuha');
   show(printedCode('0101234501', 'QUAY01'));
   for (const [message, end] of [
-    ['Giao dịch thành công', 'Giao dịch thành công'],
+    ['Thành công', 'Giao dịch thành công'],
     [undefined, /đang được xử lý/],
   ] as const) {
     await phone.opens('ScanQrScreen', { as: 'thuha' });

@@ -12,8 +12,8 @@ import { watchAppState } from '#/platform/appState';
 const KINDS = ['identity', 'popup', 'advance'] as const;
 type Kind = (typeof KINDS)[number];
 
-/** Any of these is something to read or to see, be it a press further on. What else an answer holds shows nothing. */
-const SHOWN = ['title', 'content', 'shortContent', 'htmlContent', 'imageUrl', 'voucherCode', 'messageId'] as const;
+/** Any of these is something to read or to see. What else an answer holds shows nothing. */
+const SHOWN = ['title', 'content', 'shortContent', 'htmlContent', 'imageUrl', 'voucherCode'] as const;
 const isNotice = (notice: HomeNotice | null) => SHOWN.some((field) => notice?.[field]);
 
 /** Which pop-ups the customer has closed on that day; the phone remembers it over a restart. */

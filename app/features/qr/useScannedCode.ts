@@ -1,4 +1,5 @@
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
+import { reasonIn } from '#/core/answers';
 import type { Failure } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
 import { Config } from '#/core/config';
@@ -131,7 +132,7 @@ export function useScannedCode({ source, again }: Rules) {
     const read = await ask(qrcodeOperations.parseQrData({ qrData: text, activeCode }), { tellsTimeout: true });
     if (!read.ok) {
       failed(read.failure);
-      return refuse((read.failure.answered && read.failure.message) || t('application.interrupted'));
+      return refuse(reasonIn(read.failure) ?? t('application.interrupted'));
     }
     const code = read.data ?? {};
     const { service, type, batchno } = code;

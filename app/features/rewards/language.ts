@@ -1,6 +1,7 @@
 import { Translator, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { group } from '#/core/utils/amounts';
+import { plural } from '#/core/utils/figures';
 
 const isVietnamese = () => Translator.locale === 'vi';
 
@@ -9,5 +10,4 @@ export const inLanguage = (vietnamese?: string, english?: string) => (isVietname
 
 export const momentText = (moment?: string | Date) => `${Utils.toTimeLoyalty(moment)} - ${Utils.toDateLoyalty(moment)}`;
 
-export const milesText = (miles = 0) =>
-  `${group(miles)} ${t('lotusMiles.mile')}${isVietnamese() || Number(miles) === 1 ? '' : 's'}`;
+export const milesText = (miles = 0) => `${group(miles)} ${plural(t('lotusMiles.mile'), miles)}`;

@@ -54,7 +54,7 @@ export const savingsTexts = {
     'No savings can be opened online right now',
   ],
   'saving.leave': ['Thoát', 'Close'],
-  'saving.month': ['tháng', 'months'],
+  'saving.month': ['tháng', 'month'],
   'saving.no_email': ['Quý khách chưa đăng ký địa chỉ email với ngân hàng.', 'We have no email address for you.'],
   'saving.noBook': ['Số sổ tiết kiệm', 'Savings account number'],
   'saving.not_loaded': ['Chưa cập nhật được các sổ tiết kiệm', 'Your savings accounts could not be updated'],
@@ -74,6 +74,6 @@ export const savingsTexts = {
   'saving.warning_more_than_50000': ['Số tiền gửi góp tối thiểu là 50,000 VND', 'Please add at least 50,000 VND'],
   'saving.wholly': ['Rút gốc toàn bộ', 'All of it'],
 
-  'transfer.day': ['ngày', 'days'],
-  'transfer.month': ['tháng', 'months'],
+  'transfer.day': ['ngày', 'day'],
+  'transfer.month': ['tháng', 'month'],
 } as const;

@@ -22,6 +22,8 @@ export function useChallenge<Transaction extends Prepared>(
   const [ask, asking] = useAsk();
   const goOn = async (prepared: Transaction) => {
     if (prepared.securityType === SecurityType.SOFT_OTP) return open();
+    // What was said of an earlier try must not stand over the page of the code that has come.
+    Utils.toast('');
     const answer = await ask(challengeOf(prepared), { repeatable: true });
     if (answer.ok) open(answer.data);
   };

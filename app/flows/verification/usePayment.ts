@@ -36,8 +36,11 @@ export type PaymentEnd<Answer> = {
 export type Completion<Answer> = {
   /** The completing request; `type` is COMPLETE once further steps have passed. */
   request: (type: (typeof AuthType)['VERIFY' | 'COMPLETE']) => ApiAction<Answer>;
-  /** What only a finished transaction has in its answer. A success without it proves nothing; null where nothing of it is read. */
-  proof?: ((answer: Answer) => unknown) | null;
+  /**
+   * What only a finished transaction has in its answer, or in the words that came with it. A success without it proves
+   * nothing; null where nothing of it is read.
+   */
+  proof?: ((answer: Answer, said?: string) => unknown) | null;
   /** The proof is the bank's own word that all is done. It counts even in an answer that looks merely taken on. */
   provesAll?: boolean;
   /** The verification that belongs to this transaction, where its answers name no newer one. */
@@ -78,15 +81,14 @@ const recordsOf = (answer: unknown) => {
 };
 
 /** The answer in the form in which it proves that all is done: services wrap it once more, or do not. */
-function provedBy<Answer>(answer: Answer, proof: Completion<Answer>['proof']) {
+function provedBy<Answer>(answer: Answer, proof: Completion<Answer>['proof'], said?: string) {
   if (!proof) return { answer: answer ?? ({} as Answer) };
   // A state alone, be it "FAILED" or "SUCCESS", is nothing that was paid.
   const isBare = isOnlyWords(answer, true);
   if (!answer || (isBare && proof === Boolean)) return undefined;
   const inner = ((answer as Progress).data ?? answer) as Answer;
-  const found = (isBare ? [{ ...answer, data: undefined }, inner] : [answer, inner, { ...answer, data: inner }]).find(
-    proof,
-  );
+  const forms = isBare ? [{ ...answer, data: undefined }, inner] : [answer, inner, { ...answer, data: inner }];
+  const found = forms.find((one) => proof(one, said));
   return found && { answer: found };
 }
 
@@ -118,7 +120,7 @@ export function endOf<Answer>(
   const { isUnderWay, saysDone } = toldBy(words);
   const isTaken = [outer, inner].some(({ status }) => Number(status) === 202);
   const isDone = provesAll || (!isOpenStill && (!isTaken || saysDone || Boolean(coreSn)));
-  const proved = provedBy(answer, proof);
+  const proved = provedBy(answer, proof, outcome.said);
   if (proved && isDone && !isUnderWay) return { end: 'done', answer: proved.answer };
   if (!isUnderWay && (!isTaken || saysDone)) return { end: 'unknown' };
   // A word that all is done would stand on a page that says it is not.

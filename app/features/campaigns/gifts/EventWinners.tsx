@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Shimmer, ShimmerBlock } from '#/components/basics/Shimmer';
 import { Text } from '#/components/basics/Text';
 import { RetryNotice } from '#/components/messages/RetryNotice';
+import { reasonIn } from '#/core/answers';
 import { useLoad } from '#/core/load';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
@@ -42,7 +43,9 @@ function WinnerList() {
           ))}
         </Shimmer>
       )}
-      {!board && load.failure && <RetryNotice text={t('application.list_not_loaded')} onRetry={load.retry} />}
+      {!board && load.failure && (
+        <RetryNotice text={reasonIn(load.failure) ?? t('application.list_not_loaded')} onRetry={load.retry} />
+      )}
       {tiers.map(({ etowType, etowName, award }) => (
         <View key={etowType} style={styles.tier}>
           <View style={styles.prize}>

@@ -36,7 +36,7 @@ const HomeImagePopup = ({ item, ...ask }: PopupAsk & { item?: HomeNotice | null 
     {...ask}
     title={item?.title}
     picture={item?.imageUrl ? { uri: item.imageUrl } : undefined}
-    text={item?.shortContent}
+    text={item?.shortContent ?? item?.content}
     detail={t('notification.action_notification_detail')}
     close={t('notification.action_notification_close')}
   />

@@ -26,7 +26,7 @@ export const loansTexts = {
   'overdraft.loanStaff.interest_rates': ['Lãi suất (năm)', 'Interest rate (a year)'],
   'overdraft.loanStaff.limit': ['Số tiền vượt quá hạn mức còn lại', 'This is more than what is left of your limit'],
   'overdraft.loanStaff.loan': ['Số tiền vay', 'Amount of the loan'],
-  'overdraft.loanStaff.month': ['tháng', 'months'],
+  'overdraft.loanStaff.month': ['tháng', 'month'],
   'overdraft.loanStaff.not_confirmed': ['Chưa xác nhận được hợp đồng', 'Your contract was not confirmed'],
   'overdraft.loanStaff.not_paid_out': ['Giải ngân không thành công', 'Your loan was not paid out'],
   'overdraft.loanStaff.look_contracts': [

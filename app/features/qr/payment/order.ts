@@ -33,5 +33,5 @@ export type QrResultParams = PreparedOrder & SuccessParams;
 export const paidFor = ({ toPay, prepared }: PreparedOrder) => Number(prepared.previewData?.discountedAmt) || toPay;
 
 /** Some banks say only in words that a till is paid. An answer with nothing in it leaves that open. */
-export const isPaid = (answer: { message?: string } | null) =>
-  !isOnlyWords(answer) || toldBy(answer?.message ?? '').saysDone;
+export const isPaid = (answer: { message?: string } | null, said = '') =>
+  !isOnlyWords(answer, true) || toldBy([answer?.message ?? said]).saysDone;

@@ -11,6 +11,7 @@ import { Touchable } from '#/components/basics/Touchable';
 import { useVisit } from '#/components/hooks/useVisit';
 import { Loaded } from '#/components/messages/Loaded';
 import { outOfReach } from '#/components/sheets/Overlay';
+import { reasonIn } from '#/core/answers';
 import { useAsk } from '#/core/ask';
 import type { DeeplinkEntry } from '#/core/deepLinks/tables';
 import { type Load, together } from '#/core/load';
@@ -57,10 +58,8 @@ function useLink(openMiles: () => void, tell: (notice: RewardsNotice) => void) {
       tellsTimeout: true,
       tellsRefusal: true,
     });
-    if (!answer.ok) {
-      const { answered, message } = answer.failure;
-      return tell(['loyalty_v2.systerm_error', (answered && message) || t('loyalty_v2.error_message')]);
-    }
+    if (!answer.ok)
+      return tell(['loyalty_v2.systerm_error', reasonIn(answer.failure) ?? t('loyalty_v2.error_message')]);
     const { startDate, expiredDate } = answer.data;
     const now = bankNow();
     if (expiredDate && Utils.stringToDate(expiredDate) <= now)

@@ -19,6 +19,7 @@ import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { plural } from '#/core/utils/figures';
 import { accountOperations } from '#/features/accounts/state/account';
 import { useHeld } from '#/features/accounts/useHeld';
 import { gotoHalden } from '#/features/investments/halden/entry';
@@ -70,7 +71,7 @@ const UNITS = { M: 'saving.month', D: 'transfer.day' } as const;
 
 const termOf = ({ term, termCode }: SavingAccount) => {
   const unit = !termCode || termCode.trim() === 'M' ? UNITS.M : termCode === 'D' ? UNITS.D : 'saving.year';
-  return `${term ?? ''} ${t(unit)}`.trim();
+  return `${term ?? ''} ${plural(t(unit), term)}`.trim();
 };
 
 function Saving({ saving }: { saving: SavingAccount }) {

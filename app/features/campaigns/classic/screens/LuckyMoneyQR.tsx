@@ -9,6 +9,7 @@ import { QrCode } from '#/components/codes/QrCode';
 import { useSavedPicture } from '#/components/hooks/useSavedPicture';
 import { RetryNotice } from '#/components/messages/RetryNotice';
 import { TopbarNew } from '#/components/pages/Topbar';
+import { reasonIn } from '#/core/answers';
 import { useLoad } from '#/core/load';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
@@ -58,7 +59,7 @@ export default function LuckyMoneyQR() {
             </View>
           )}
           {!accounts.length && load.failure && (
-            <RetryNotice text={t('luckymoney.accounts_failed')} onRetry={load.retry} />
+            <RetryNotice text={reasonIn(load.failure) ?? t('luckymoney.accounts_failed')} onRetry={load.retry} />
           )}
         </View>
         <View>

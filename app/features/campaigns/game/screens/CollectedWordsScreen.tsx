@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { RetryNotice } from '#/components/messages/RetryNotice';
 import { Page } from '#/components/pages/Page';
+import { reasonIn } from '#/core/answers';
 import { useLoad } from '#/core/load';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
@@ -31,7 +32,7 @@ export default function CollectedWordsScreen() {
               ))}
             </View>
           ))}
-          {load.failure && <RetryNotice text={t('game.words_failed')} onRetry={load.retry} />}
+          {load.failure && <RetryNotice text={reasonIn(load.failure) ?? t('game.words_failed')} onRetry={load.retry} />}
         </View>
       </ScrollView>
     </Page>

@@ -2,6 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { Shimmer, ShimmerBlock } from '#/components/basics/Shimmer';
 import { RetryNotice } from '#/components/messages/RetryNotice';
 import { Page } from '#/components/pages/Page';
+import { reasonIn } from '#/core/answers';
 import { useLoad } from '#/core/load';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
@@ -35,7 +36,7 @@ export default function LuckyMoneyNotifyDetail({ route }: ScreenProps<CampaignsR
           <View style={styles.panel}>
             <Image source={Images.icLoadCardFail} style={styles.failed} />
             <RetryNotice
-              text={(detail.failure?.answered && detail.failure.message) || t('lucky_money_2024.load_card_fail')}
+              text={reasonIn(detail.failure) ?? t('lucky_money_2024.load_card_fail')}
               onRetry={detail.retry}
             />
           </View>

@@ -7,9 +7,9 @@ import { Page } from '#/components/pages/Page';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
+import { plural } from '#/core/utils/figures';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
-import { periodText } from '../../period';
 import type { InvestmentsRoutes } from '../../routes';
 import { BondCard, BondOrderSection } from '../components/pieces';
 import { chargesOf, partyText } from '../rules';
@@ -25,7 +25,8 @@ const partyFacts = (party?: BondOrderParty) => [
 export default function DetailCommandBond({ route }: ScreenProps<InvestmentsRoutes['DetailCommandBond']>) {
   const { item } = route.params;
   const { customerInfo, refcustomerInfo, bondInfo, orderInfo, txDate } = item;
-  const period = orderInfo?.kyHanSp ? periodText(orderInfo.kyHanSp, orderInfo.pType === 'D' ? 'D' : 'M') : '';
+  const unit = t(orderInfo?.pType === 'D' ? 'transfer.day' : 'transfer.month');
+  const period = orderInfo?.kyHanSp ? `${orderInfo.kyHanSp} ${plural(unit, orderInfo.kyHanSp)}` : '';
   return (
     <Page ground title={t('bond.payment')} subTitle={t('bond.order_info')}>
       <ScrollView contentContainerStyle={styles.content}>

@@ -3,7 +3,7 @@ import { ResultRow } from '#/components/results/ResultFrame';
 import { Success } from '#/components/results/Success';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { accountText } from '#/core/utils/figures';
+import { accountText, plural } from '#/core/utils/figures';
 import type { LoansRoutes } from '../routes';
 
 /** The loan is paid out. */
@@ -23,7 +23,7 @@ export default function LoanStaffSuggestSuccess({ route }: ScreenProps<LoansRout
           <ResultRow label={t('overdraft.loanStaff.loan')} value={amountText(loan.loanAmount)} />
           <ResultRow
             label={t('overdraft.loanStaff.time_loan')}
-            value={loan.loanTime && `${loan.loanTime} ${t('overdraft.loanStaff.month')}`}
+            value={loan.loanTime && `${loan.loanTime} ${plural(t('overdraft.loanStaff.month'), loan.loanTime)}`}
           />
           <ResultRow label={t('overdraft.loanStaff.suggest_day')} value={loan.loanReleaseDay} />
           <ResultRow label={t('overdraft.loanStaff.date_due')} value={loan.loanExpireDay} />

@@ -80,7 +80,11 @@ export class Ledger {
 
   find = (no: string) => this.accounts.get(no);
   all = () => [...this.accounts.values()];
-  ownedBy = (cif: string) => this.all().filter(({ owner, status }) => owner === cif && status !== 'CLOS');
+  /** The customer's default account comes first. */
+  ownedBy = (cif: string) =>
+    this.all()
+      .filter(({ owner, status }) => owner === cif && status !== 'CLOS')
+      .sort((one, other) => Number(other.facts.isMaster === 'Y') - Number(one.facts.isMaster === 'Y'));
 
   /** The bank's own account for a purpose: what it receives there, it owes to nobody yet. */
   own(purpose: string, currency: Currency = 'VND'): string {

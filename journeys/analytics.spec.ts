@@ -74,9 +74,7 @@ test('from the first sign-in to a payment the services learn each step in order,
   await phone.press('Thiết lập sau');
   await phone.skipsGuide();
 
-  await page.evaluate(() =>
-    (globalThis as unknown as { door: { push: (route: string) => void } }).door.push('InternalTransfer'),
-  );
+  await phone.opensNext('InternalTransfer');
   await pays(phone, '1002886601');
   await phone.sees('Xác thực giao dịch');
   await phone.typeCode(customer, '00000000');

@@ -82,9 +82,7 @@ test('a message that is opened while a bill is paid leaves no form under the rec
   await bank.next({ id: 'billPaymentComplete', late: 3000 });
   const paid = confirms(phone, customer);
   await expect.poll(() => bank.received('billPaymentComplete')).toHaveLength(1);
-  await phone.page.evaluate(() =>
-    (globalThis as unknown as { door: { push: (route: string) => void } }).door.push('NotificationScreen'),
-  );
+  await phone.opensNext('NotificationScreen');
   await paid;
   expect(await phone.screens()).toEqual(['MainScreen', 'BillPaymentSuccessScreen']);
 });

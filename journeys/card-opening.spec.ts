@@ -149,9 +149,7 @@ test('a card goes where its own form says, also when another one was looked at m
   await phone.opens('ListCardCredit', { as: 'hoainam' });
   await phone.press('Mở thẻ này');
   await picksBranch(phone);
-  await phone.page.evaluate(() =>
-    (globalThis as unknown as { door: { push: (route: string) => void } }).door.push('ListCardCredit'),
-  );
+  await phone.opensNext('ListCardCredit');
   await expect.poll(phone.screens).toHaveLength(4);
   await phone.press('Mở thẻ này');
   await phone.sees('Chọn nơi nhận thẻ');

@@ -223,9 +223,7 @@ test('a card of one’s own is repaid with the amount on the screen, once', asyn
   const question = phone.page.getByText('1,240,000 VND cho thẻ 524394');
   await expect(question).toBeVisible();
   // Nobody pays from a notice that was opened meanwhile.
-  await phone.page.evaluate(() =>
-    (globalThis as unknown as { door: { push: (route: string) => void } }).door.push('NotificationScreen'),
-  );
+  await phone.opensNext('NotificationScreen');
   await expect(question).toBeHidden();
   await phone.press('Quay lại');
   await accept(phone);

@@ -20,13 +20,6 @@ async function choosesReceiver(phone: Phone, bankName: string, account = '190310
   await phone.press('Tiếp tục');
 }
 
-/** Opens a screen over the one that is open, as a notice does. */
-const opensNext = (phone: Phone, route: string) =>
-  phone.page.evaluate(
-    (next) => (globalThis as unknown as { door: { push: (route: string) => void } }).door.push(next),
-    route,
-  );
-
 test('a large fast transfer is proved by the soft token and the face, and leaves once', async ({ phone, bank }) => {
   const customer = await bank.person('minhquan');
   const before = await balance(bank, 'minhquan');
@@ -126,12 +119,12 @@ test('whoever goes back from choosing a receiver keeps the one in the form, and 
     toBenefitBankName: 'NH Hai Au',
   });
 
-  await opensNext(phone, 'InterbankTransfer');
+  await phone.opensNext('InterbankTransfer');
   await choosesReceiver(phone, 'NH Song Lam', '190310028');
   await phone.type('Nhập số tiền', '70000');
   await phone.leavesFor(3);
   await phone.sees('Số dư tài khoản');
-  await opensNext(phone, 'InterbankTransfer');
+  await phone.opensNext('InterbankTransfer');
   await phone.type('Mật khẩu', password);
   await phone.press(/^Đăng nhập$/);
   await phone.sees('190310028');
@@ -303,7 +296,7 @@ test('a beneficiary is saved after a transfer, used for the next one, and delete
   await phone.page.getByRole('radio', { name: 'Đặt lịch' }).click();
   await phone.press('Tiếp tục');
   await phone.sees(/^Chuyển vào ngày/);
-  await opensNext(phone, 'ManagerBenefit');
+  await phone.opensNext('ManagerBenefit');
   await phone.press(/^Me/);
   await phone.sees('1002-8866-01');
   await expect(phone.page.getByRole('radio', { name: 'Chuyển ngay' }).last()).toBeChecked();
@@ -328,10 +321,10 @@ test('a saved receiver who was not found at first is found and paid at one press
   await phone.press('Tiếp tục');
   await phone.press('Danh sách người thụ hưởng');
   // Over a form whose own receiver has been found.
-  await opensNext(phone, 'InterbankTransfer');
+  await phone.opensNext('InterbankTransfer');
   await choosesReceiver(phone, 'NH Song Lam', '190310028');
   await phone.type('Nhập số tiền', '70000');
-  await opensNext(phone, 'ManagerBenefit');
+  await phone.opensNext('ManagerBenefit');
   await phone.goesTo('Nhanh 24/7');
   await phone.press('Thêm lựa chọn');
   await bank.next({ id: 'accountGetBenefitSML', http: 500 });

@@ -114,6 +114,17 @@ export class Phone {
     );
   }
 
+  /** Opens a screen over the one that is open, as a notice does. */
+  opensNext(route: string, params?: object) {
+    return this.page.evaluate(
+      (next) => {
+        type Door = { push: (...next: [string, object?]) => void };
+        (globalThis as unknown as { door: Door }).door.push(...next);
+      },
+      [route, params] as [string, object?],
+    );
+  }
+
   /** What lies on this phone's screen, from the bottom up. */
   screens = () =>
     this.page.evaluate(() => (globalThis as unknown as { door: { screens: () => string[] } }).door.screens());

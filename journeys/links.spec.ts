@@ -3,7 +3,6 @@ import { expect, type Phone, test } from './journey';
 type Door = {
   handleDeeplink: (link: string) => void;
   noticeTapped: (notice: object) => void;
-  push: (route: string) => void;
   screens: () => string[] | undefined;
 };
 
@@ -120,7 +119,7 @@ test('what is half written outlives a link that leads elsewhere, and a lock', as
   ] as const) {
     await opens(phone, link);
     await screens(phone).toEqual(['MainScreen', screen]);
-    await phone.page.evaluate(() => (globalThis as unknown as { door: Door }).door.push('SendComment'));
+    await phone.opensNext('SendComment');
     await isThere();
   }
 
@@ -150,7 +149,7 @@ test('a session locks after more than two minutes away', async ({ phone, bank })
   await phone.leavesFor(3.1);
   await screens(phone).toEqual(['MainScreen']);
   // Whoever puts the phone away while a sign-in is out finds it locked, too.
-  await phone.page.evaluate(() => (globalThis as unknown as { door: Door }).door.push('ChangePinScreen'));
+  await phone.opensNext('ChangePinScreen');
   await phone.type('Mật khẩu', password);
   await bank.next({ id: 'login', late: 1500 });
   const answer = phone.hears(/login/);
@@ -158,7 +157,7 @@ test('a session locks after more than two minutes away', async ({ phone, bank })
   await phone.leavesFor(20);
   await answer;
   await phone.page.waitForTimeout(500);
-  await phone.page.evaluate(() => (globalThis as unknown as { door: Door }).door.push('ChangePinScreen'));
+  await phone.opensNext('ChangePinScreen');
   await expect(phone.field('Mật khẩu')).toBeVisible();
 });
 

@@ -29,16 +29,6 @@ async function prepares(phone: Phone, amount = AMOUNT) {
   await phone.sees('Xác nhận thông tin');
 }
 
-/** Opens a screen over the one that is open, as a notice does. */
-const opensNext = (phone: Phone, route: string, params?: object) =>
-  phone.page.evaluate(
-    (next) => {
-      type Door = { push: (...next: [string, object?]) => void };
-      (globalThis as unknown as { door: Door }).door.push(...next);
-    },
-    [route, params] as [string, object?],
-  );
-
 /** A beneficiary inside the bank, as a link from the messenger names it. */
 const link = (zaloParams: object) => ({
   transferData: { isQRTransfer: true, transferAmount: '250000', benefitParams: { toBenefitAcc: TO }, zaloParams },
@@ -87,7 +77,7 @@ test('a transfer stays as it was confirmed while another form is open; too many 
   for (const wrong of [[], ['00000000', '11111111', '22222222']]) {
     await phone.opens('InternalTransfer', { as: 'thuha' });
     await prepares(phone);
-    await opensNext(phone, 'InterbankTransfer');
+    await phone.opensNext('InterbankTransfer');
     await phone.press(/^Tài khoản thụ hưởng/);
     await phone.press('Quay lại');
     await phone.press('Quay lại');
@@ -163,7 +153,7 @@ test('each form has its own receiver, and the one below keeps what it had', asyn
   await phone.opens('InternalTransfer', { as: 'thuha' });
   await prepares(phone);
   await phone.press('Quay lại');
-  await opensNext(phone, 'InterbankTransfer');
+  await phone.opensNext('InterbankTransfer');
   await phone.sees('Nhanh 24/7');
   await expect(phone.page.getByText('Trần Minh Quân').filter({ visible: true })).toHaveCount(0);
   expect(await bank.received('accountGetBenefitSML')).toEqual([]);
@@ -172,7 +162,7 @@ test('each form has its own receiver, and the one below keeps what it had', asyn
 
   await phone.opens('BatchTransfer', { as: 'thuha', params: { batchno: '0100000101' } });
   await phone.sees('Tổng số: 3 người thụ hưởng');
-  await opensNext(phone, 'InterbankTransfer');
+  await phone.opensNext('InterbankTransfer');
   await phone.sees('Nhanh 24/7');
   await phone.press('Quay lại');
   await phone.sees('Tổng số: 3 người thụ hưởng');
@@ -181,7 +171,7 @@ test('each form has its own receiver, and the one below keeps what it had', asyn
 test('a normal transfer is offered to the form in front, and the one below stays as it was', async ({ phone }) => {
   await phone.opens('InterbankTransfer', { as: 'thuha', params: { transType: 'C' } });
   await phone.sees('Đến số thẻ');
-  await opensNext(phone, 'InterbankTransfer');
+  await phone.opensNext('InterbankTransfer');
   await phone.press(/^Tài khoản thụ hưởng/);
   await phone.type('Nhập số tài khoản', '190310027');
   await phone.press(/^Ngân hàng thụ hưởng/);
@@ -207,17 +197,17 @@ test('after a lock an amount and its e-voucher stand with their own receiver, no
   };
   await phone.page.clock.install();
   await phone.opens('HomeScreen', { as: 'thuha' });
-  await opensNext(phone, 'InternalTransfer', params);
+  await phone.opensNext('InternalTransfer', params);
   await names(TO, 'Trần Minh Quân');
   await phone.press(/^E-voucher/);
   await phone.press(/^Hoàn 20,000 VND/);
   await phone.sees('Hoàn 20K');
-  await opensNext(phone, 'InternalTransfer');
+  await phone.opensNext('InternalTransfer');
   await expect(phone.page.getByText('Trần Minh Quân').filter({ visible: true })).toHaveCount(0);
   await names('1003886601', 'Lê Ngọc Anh');
   await phone.leavesFor(3);
   await phone.sees('Số dư tài khoản');
-  await opensNext(phone, 'InternalTransfer', params);
+  await phone.opensNext('InternalTransfer', params);
   await phone.type('Mật khẩu', password);
   await phone.press(/^Đăng nhập$/);
   await phone.sees('Trần Minh Quân');
@@ -238,11 +228,11 @@ test('what a lock takes out of other forms stands there again too', async ({ pho
     ['InternalTransfer', link({}), 'Nội dung', 'Tiền ăn trưa'],
   ] as const;
   for (const [route, params, field, text] of forms) {
-    await opensNext(phone, route, params);
+    await phone.opensNext(route, params);
     await phone.type(field, text);
     await phone.leavesFor(3);
     await phone.sees('Số dư tài khoản');
-    await opensNext(phone, route, params);
+    await phone.opensNext(route, params);
     await phone.type('Mật khẩu', password);
     await phone.press(/^Đăng nhập$/);
     await expect(phone.field(field)).toHaveValue(text);
@@ -343,7 +333,7 @@ test('parts that the other bank does not take go on as one normal transfer, also
   await phone.page.keyboard.press('Escape');
   expect(await phone.screens()).toEqual(open);
   // A notice leads the customer away, and the question follows them home.
-  await opensNext(phone, 'SupportCenterScreen');
+  await phone.opensNext('SupportCenterScreen');
   await phone.press('Trang chủ');
   await phone.press('Chuyển tiền thường');
   await expect(phone.field('Nhập số tiền')).toHaveValue('85,000,000');

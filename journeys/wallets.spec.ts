@@ -59,9 +59,7 @@ test('a card goes from the card services into Apple Wallet, and again after it h
   const added = phone.page.waitForResponse(/wallet-kit\/add/);
   await phone.press('Thêm vào Apple Wallet');
   // Whoever reads a message meanwhile is not called away from it.
-  await phone.page.evaluate(() =>
-    (globalThis as unknown as { door: { push: (route: string) => void } }).door.push('NotificationScreen'),
-  );
+  await phone.opensNext('NotificationScreen');
   await added;
   expect((await screens(phone)).at(-1)).toBe('NotificationScreen');
   await phone.press('Quay lại');

@@ -79,6 +79,7 @@ function HomeNotificationPopup({ show = false, item, onRequestClose, onRequestDe
   const shut = useShut();
   const translateY = shut.interpolate({ inputRange: [0, 1], outputRange: [0, window.height] });
   const title = noticeTitle(item);
+  const words = item?.content ?? (item?.htmlContent ? undefined : (item?.shortContent ?? item?.title));
 
   const follow = (address: string) => {
     if (address === 'app-feature://IntroduceApplePay') {
@@ -119,9 +120,9 @@ function HomeNotificationPopup({ show = false, item, onRequestClose, onRequestDe
           </Text>
         )}
         <View style={styles.body}>
-          {!!item?.content && (
+          {!!words && (
             <Text numberOfLines={2} style={styles.content}>
-              {item.content}
+              {words}
             </Text>
           )}
           <Text style={styles.date}>{Utils.toStringServerDate(item?.createTime ?? '')}</Text>

@@ -88,10 +88,14 @@ test('only the bank’s own word stops a customer from another debit card', asyn
     await choosesAccount(phone);
   }
   await phone.opens('OpenOnlineCardScreen', { as: 'thuha' });
-  await bank.next({ id: 'validateOpenDebitCard', answer: { status: 400, message: 'Quá số thẻ' } });
+  await bank.next({ id: 'validateOpenDebitCard', answer: { status: 400, code: 'DC-001' } });
   await phone.press('Mở thẻ ghi nợ');
   await phone.sees('Đã đủ số thẻ');
-  await phone.sees('Quá số thẻ');
+  await phone.press('Đóng');
+  await bank.next({ id: 'validateOpenDebitCard', answer: { status: 400, message: 'Giấy tờ đã hết hạn' } });
+  await phone.press('Mở thẻ ghi nợ');
+  await phone.sees('Giấy tờ đã hết hạn');
+  await expect(phone.page.getByText('Đã đủ số thẻ')).toHaveCount(0);
 });
 
 test('a newcomer gets a first card for the account that was just opened', async ({ phone, bank }) => {

@@ -236,6 +236,18 @@ test('a notice with nothing to read does not cover the home, one with nothing bu
   await phone.sees('TET50K');
 });
 
+test('a notice shows its words, be they a page without its marks or no more than a title', async ({ phone, bank }) => {
+  const answer = { status: 200, data: { data: { htmlContent: '<p>Nghỉ lễ &agrave; <b>02/09</b></p>' } } };
+  await bank.next({ id: 'getPopupT24', answer });
+  await phone.opens('MainScreen', { as: 'thuha' });
+  await phone.sees('Nghỉ lễ à 02/09');
+  await phone.press('Đóng');
+
+  await bank.next({ id: 'getNotificationAdvance', answer: { status: 200, data: { title: 'Đổi giờ làm việc' } } });
+  await phone.opens('MainScreen', { as: 'minhquan' });
+  await phone.sees('Đổi giờ làm việc');
+});
+
 /** The words in view whose middle a finger would not hit, for something else lies there. */
 const coveredWords = ({ page }: Phone) =>
   page.evaluate(() => {

@@ -71,6 +71,10 @@ test('a share that was refused says why, one that has ended says so, and no acco
   const order = { selectedAcc: { acctNo: '1001886601' }, sharingList: [], inclCredit: true };
   await phone.opens('CreateShareNotiSuccess', { as: 'thuha', params: order });
   await phone.sees('1001-8866-01');
+  const nameless = { acctNo: '1001886601', accountInString: '1001-8866-01', availableBalance: 1, currencyCode: 'VND' };
+  await bank.next({ id: 'accountList', answer: { status: 200, data: [nameless] }, times: 9 });
+  await phone.opens('ChangeAccount', { as: 'thuha' });
+  await expect(phone.page.getByText('1001-8866-01', { exact: true })).toBeVisible();
 
   const ended = { id: 1, accountNo: '1001886601', subAcctNo: '1004886601', creditShare: 1, status: 'INACTIVE' };
   await bank.next({ id: 'notificationSharing', answer: { status: 200, data: { sharedList: [ended] } }, times: 2 });

@@ -30,9 +30,10 @@ export function useDebitCardPress() {
         [callBank, findBranch],
       );
     const refused = await refusal();
+    // Without words of its own the bank means that there are enough cards.
     if (refused)
       return tellWays(
-        t('international_debit_card.is_full_card_title'),
+        t(refused.message ? 'card_credit.title_open_fail' : 'international_debit_card.is_full_card_title'),
         refused.message || t('international_debit_card.is_full_card_des'),
         [callBank, findBranch],
       );

@@ -15,6 +15,7 @@ import { Metrics } from '#/themes/metrics';
 import { window } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
 import { NoticeHtml } from '../inbox/components/NoticeHtml';
+import { plainOf } from '../inbox/html';
 import type { useHomeNotices } from '../useHomeNotices';
 
 /** The customer's papers have to be brought up to date. */
@@ -30,13 +31,17 @@ const IdentityUpdatePopup = ({ message, item, ...ask }: PopupAsk & { message?: s
   />
 );
 
+/** The first that the bank has filled in; its longer texts are pages. */
+const wordsOf = ({ shortContent, content, htmlContent, voucherCode }: HomeNotice = {}) =>
+  plainOf(shortContent ?? content ?? htmlContent ?? voucherCode);
+
 /** A notice of the bank with a picture. */
 const HomeImagePopup = ({ item, ...ask }: PopupAsk & { item?: HomeNotice | null }) => (
   <PicturePopup
     {...ask}
     title={item?.title}
     picture={item?.imageUrl ? { uri: item.imageUrl } : undefined}
-    text={item?.shortContent ?? item?.content}
+    text={wordsOf(item ?? undefined)}
     detail={t('notification.action_notification_detail')}
     close={t('notification.action_notification_close')}
   />
@@ -74,6 +79,7 @@ function HomeNotificationPopup({ show = false, item, onRequestClose, onRequestDe
   const shut = useShut();
   const translateY = shut.interpolate({ inputRange: [0, 1], outputRange: [0, window.height] });
   const title = noticeTitle(item);
+  const words = item?.content ?? (item?.htmlContent ? undefined : (item?.shortContent ?? item?.title));
 
   const follow = (address: string) => {
     if (address === 'app-feature://IntroduceApplePay') {
@@ -114,9 +120,9 @@ function HomeNotificationPopup({ show = false, item, onRequestClose, onRequestDe
           </Text>
         )}
         <View style={styles.body}>
-          {!!item?.content && (
+          {!!words && (
             <Text numberOfLines={2} style={styles.content}>
-              {item.content}
+              {words}
             </Text>
           )}
           <Text style={styles.date}>{Utils.toStringServerDate(item?.createTime ?? '')}</Text>

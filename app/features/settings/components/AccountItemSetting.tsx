@@ -17,13 +17,13 @@ export const AccountItemSetting = ({ item, checked = false, onSelectItem }: Prop
     onPress={() => onSelectItem?.()}
     accessibilityRole="radio"
     accessibilityState={{ checked }}
-    accessibilityLabel={`${item.alias ?? ''} ${item.accountInString ?? ''}`}
+    accessibilityLabel={[item.alias, item.accountInString].filter(Boolean).join(' ')}
     style={styles.card}
   >
     <Radio checked={checked} />
     <View style={styles.text}>
-      <Text style={styles.alias}>{item.alias}</Text>
-      <Text>{`${item.accountInString ?? ''} - ${item.acctName ?? ''}`}</Text>
+      {!!item.alias && <Text style={styles.alias}>{item.alias}</Text>}
+      <Text>{[item.accountInString, item.acctName].filter(Boolean).join(' - ')}</Text>
       <View style={styles.balance}>
         <AmountLabel value={item.availableBalance} style={styles.amount} />
         <Text>{item.currencyCode}</Text>

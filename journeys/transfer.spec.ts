@@ -346,6 +346,7 @@ test('parts that the other bank does not take go on as one normal transfer, also
   await opensNext(phone, 'SupportCenterScreen');
   await phone.press('Trang chủ');
   await phone.press('Chuyển tiền thường');
+  await phone.sees('190310027');
   await expect(phone.field('Nhập số tiền')).toHaveValue('85,000,000');
   expect(await phone.screens()).toEqual(['MainScreen', 'InterbankTransfer']);
 });

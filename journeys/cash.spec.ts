@@ -85,6 +85,7 @@ test('money of a cancelled code and of one that ran out comes back', async ({ ph
   await bank.next({ id: 'deleteCashCode', after: true, http: 500 });
   await phone.press('Đồng ý');
   await phone.sees('Đã huỷ mã');
+  await expect(phone.page.getByText(/^Kết nối gián đoạn/)).toHaveCount(0, { timeout: 500 });
   expect(await balance(bank)).toBe(before);
   await phone.sees('Số dư tài khoản');
 

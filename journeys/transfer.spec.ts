@@ -301,6 +301,11 @@ test('money for an own account needs no code; the bank warns of reported ones an
   await phone.press('Tiếp tục');
   await phone.sees(CLOSED.message);
   await expect(phone.page.getByRole('button', { name: 'Tiếp tục chuyển' })).toHaveCount(0);
+  const unproved = { status: 406, message: 'Chưa có phương thức xác thực' };
+  await bank.next({ id: 'batchTransferPrepare', answer: unproved });
+  await phone.press('Tiếp tục');
+  await phone.press('Đóng');
+  await expect(phone.page.getByText(unproved.message)).toHaveCount(0, { timeout: 500 });
   await phone.press('Tiếp tục');
   await phone.sees(/^Trần Minh Quân: .* gian lận/);
   await phone.press('Đã hiểu');
@@ -336,6 +341,7 @@ test('parts that the other bank does not take go on as one normal transfer, also
   await phone.opensNext('SupportCenterScreen');
   await phone.press('Trang chủ');
   await phone.press('Chuyển tiền thường');
+  await phone.sees('190310027');
   await expect(phone.field('Nhập số tiền')).toHaveValue('85,000,000');
   expect(await phone.screens()).toEqual(['MainScreen', 'InterbankTransfer']);
 });

@@ -1,3 +1,4 @@
+import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import type { Filed } from '../records';
 import type { FormParams } from '../routes';
@@ -11,4 +12,4 @@ export type FileForm = Filled & { params: FormParams };
 export const errorsOf = ({ message, inputErrorCode }: Filed): FileErrors =>
   inputErrorCode ? { [inputErrorCode]: message } : {};
 
-export const tellDeclined = ({ message }: Filed) => Utils.showAlertClose(message ?? '');
+export const tellDeclined = ({ message }: Filed) => Utils.showAlertClose(message || t('ttr.system_error'));

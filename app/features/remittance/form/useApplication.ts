@@ -1,6 +1,5 @@
 import type { Body } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
-import { t } from '#/core/translator';
 import { ttrOperations } from '../state';
 import { tellDeclined } from './fileForm';
 
@@ -14,7 +13,7 @@ export function useApplication({ now, change }: Form, body: () => Body) {
     if (known) return known;
     const answer = await ask(ttrOperations.createDocument(body()), { repeatable: true });
     const filed = answer.ok ? answer.data : undefined;
-    if (answer.ok && !filed?.requestCode) tellDeclined({ message: filed?.message ?? t('ttr.system_error') });
+    if (answer.ok && !filed?.requestCode) tellDeclined(filed ?? {});
     if (filed?.requestCode) change({ requestCode: filed.requestCode });
     return filed?.requestCode;
   };

@@ -1,6 +1,6 @@
 import type { Failure } from '#/core/api/types';
 import { popToPop, push } from '#/core/navigation';
-import { dispatch } from '#/core/store';
+import { dispatch, getState } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { bankNow } from '#/core/utils/bankNow';
@@ -8,7 +8,7 @@ import { type Ends, useEnding } from '#/flows/verification/useEnding';
 import type { Completion } from '#/flows/verification/usePayment';
 import type { TransferSuccessParams, VerifyTransferNewParams } from '../params';
 import type { TransferConfirm, TransferResult } from '../records';
-import { transferOperations } from '../state/transfer';
+import { orderOf, transferOperations } from '../state/transfer';
 import { trackEnd } from '../tracking';
 import { orderFacts } from './orderFacts';
 import { sendCard } from './sendCard';
@@ -53,11 +53,14 @@ export function offerNormalTransfer(
   const { bankInactive, isWorkingTime, nextWorkingDay } = (data ?? {}) as Refusal;
   if (!bankInactive) return false;
   dispatch(transferOperations.resetTranferConfirm());
+  // The question may follow the customer to the home, and the form that knows the receiver closes on the way.
+  const order = orderOf(getState().transfer);
   Utils.showActionAlert({
     message,
     disableTouchOutSide: true,
     actionTex1: t('transfer.normal_transfer'),
-    action1: () =>
+    action1: () => {
+      dispatch(transferOperations.setScheduleTransfer(order));
       Utils.changeGoToTranfer({
         prefillData: {
           remark: prepared?.lblRemark,
@@ -67,7 +70,8 @@ export function offerNormalTransfer(
         isRedirectToNormalTranfer: true,
         isWorkingTime,
         nextWorkingDay,
-      }),
+      });
+    },
     actionTex2: t('application.alert_notification_cancel'),
     action2: () => {
       dispatch(transferOperations.reset());

@@ -23,6 +23,9 @@ import { transferOperations } from '../state/transfer';
 const asWritten = (item: BatchItem) =>
   Object.fromEntries(Object.entries(item).map(([field, value]) => [field, value ?? '']));
 
+/** These are told with what follows: a new sign-in, or the way to a proof that does. */
+const LEADS_ON = ['401', '406', '424'];
+
 /** A list of transfers that the bank keeps under a number: looked over before it is paid. */
 export default function BatchTransfer({ route }: ScreenProps<InterbankRoutes['BatchTransfer']>) {
   const batchNo = route.params?.batchno;
@@ -41,10 +44,10 @@ export default function BatchTransfer({ route }: ScreenProps<InterbankRoutes['Ba
     const body = { items: items?.map(asWritten), rolloutAccountNo };
     const answer = await ask(transferOperations.batchTransferPrepare(body), { repeatable: true, tellsRefusal: true });
     if (!answer.ok) {
-      const { answered, message, data } = answer.failure;
-      const asksForLimit = (data as LeftLimitInfo | null)?.isAllowUpgradeLimit;
+      const { answered, status, message, data } = answer.failure;
+      const isTold = (data as LeftLimitInfo | null)?.isAllowUpgradeLimit || LEADS_ON.includes(status);
       // Also where a bank takes no fast transfers: nothing of a list can leave as a normal one instead.
-      if (answered && !asksForLimit) Utils.toast(message || t('application.interrupted'));
+      if (answered && !isTold) Utils.toast(message || t('application.interrupted'));
       return;
     }
     if (!answer.data) return;

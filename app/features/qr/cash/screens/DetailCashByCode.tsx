@@ -45,7 +45,8 @@ export default function DetailCashByCode({ route }: ScreenProps<CashRoutes['Deta
   const cancel = async () => {
     const { cashCode, rrn } = code;
     const body = { cif: customerNumber(), cashCode, amount: code.amount, rrn };
-    const answer = await command(cashByCodeOperations.deleteCode(body), { repeatable: true });
+    Utils.toast('');
+    const answer = await command(cashByCodeOperations.deleteCode(body), { tellsTimeout: true });
     if (!answer.ok) {
       // It may have been cancelled although the answer says nothing of it, or withdrawn meanwhile: the list knows.
       const listed = await ask(cashByCodeOperations.getListCode(), { repeatable: true });

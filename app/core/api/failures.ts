@@ -55,7 +55,7 @@ function allReactionsTo(failure: Failure, { type, meta }: ApiAction, profile: Fa
 
     const first: Reaction[] = [];
     if (details.isAllowUpgradeLimit && shown) first.push({ do: 'offerLimit', message });
-    else if (details.bankInactive) first.push({ do: 'bankInactive' });
+    else if (details.bankInactive && !meta.onlyFast) first.push({ do: 'bankInactive' });
     if (first.length && (!loyalty || meta.uri === resourceHttp.transferVerifySML.uri)) return first;
     return [
       ...first,

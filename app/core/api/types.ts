@@ -35,6 +35,8 @@ export type ApiMeta = {
   isNested?: boolean;
   /** What the customer had entered; never sent, but there when a failure leads to another form. */
   prefillData?: object;
+  /** None of it can leave as a normal transfer, where the other bank takes no fast ones. */
+  onlyFast?: boolean;
   /** The customer wants no normal transfer in the place of a fast one that is not possible. */
   declined?: () => void;
 };

@@ -1,6 +1,4 @@
 import type { SuccessParams } from '#/components/results/Success';
-import { isOnlyWords } from '#/core/api/outcomes';
-import { toldBy } from '#/flows/verification/bankWords';
 import type { Challenge, ParsedQrCode, PreparedBasket } from '../records';
 import type { DeliveryAddress } from './addresses';
 
@@ -31,7 +29,3 @@ export type QrResultParams = PreparedOrder & SuccessParams;
 
 /** What leaves the account. A bank that knows of no promotion may write 0. */
 export const paidFor = ({ toPay, prepared }: PreparedOrder) => Number(prepared.previewData?.discountedAmt) || toPay;
-
-/** Some banks say only in words that a till is paid. An answer with nothing in it leaves that open. */
-export const isPaid = (answer: { message?: string } | null, said = '') =>
-  !isOnlyWords(answer, true) || toldBy([answer?.message ?? said]).saysDone;

@@ -4,12 +4,13 @@ import { navigate, push, type replace } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { transferOperations } from '#/features/transfers/state/transfer';
+import { isPaid } from '#/flows/verification/bankWords';
 import { SecurityType } from '#/flows/verification/codes';
 import { useEnding } from '#/flows/verification/useEnding';
 import { useProofPrompts } from '#/flows/verification/useProofPrompts';
 import type { Challenge } from '../records';
 import { qrcodeOperations } from '../state/qrcode';
-import { isPaid, type PreparedOrder, paidFor, type QrOrder } from './order';
+import { type PreparedOrder, paidFor, type QrOrder } from './order';
 
 const again = { redoTransaction: 'ScanQrScreen' } as const;
 

@@ -28,7 +28,7 @@ export default function ConfirmLoanLdp({ route }: ScreenProps<QrRoutes['ConfirmL
       data: { status, object_type: 'BUTTON', object_name: t('auth_ldp.continue'), object_id: '' },
     });
   const facts = loanFacts(dataInit);
-  const request = () => qrcodeOperations.completeQrLdp(id);
+  const completion = { request: () => qrcodeOperations.completeQrLdp(id), readsState: true };
   const endsOf = (how: typeof sent): Ends<{ status?: string } | null> => ({
     // Once it is proved, only a clear no is one. Otherwise the bank alone knows whether the last proof has reached it.
     proof: how === 'proved' ? undefined : (answer) => /^(SUCCESS|FAILED)$/.test(answer?.status ?? ''),
@@ -44,8 +44,8 @@ export default function ConfirmLoanLdp({ route }: ScreenProps<QrRoutes['ConfirmL
     },
   });
   /** The bank closes what was not proved. */
-  const close = () => complete({ request }, endsOf('unproved'));
-  const askAgain = () => complete({ request }, endsOf(sent));
+  const close = () => complete(completion, endsOf('unproved'));
+  const askAgain = () => complete(completion, endsOf(sent));
   useVisit(route.key, () => {
     EventTracker.log('cardservice_confirm_loan_ldp_screenview');
     if (sent) void askAgain();
@@ -58,7 +58,7 @@ export default function ConfirmLoanLdp({ route }: ScreenProps<QrRoutes['ConfirmL
       dataCustom: { cc_type: productName, credit_limit: String(amount) },
     });
     return complete(
-      { authVerificationId: asked.data.verificationId, provedFirst: true, request },
+      { ...completion, authVerificationId: asked.data.verificationId, provedFirst: true },
       { ...endsOf('proved'), notProved: close, left: close },
     );
   };

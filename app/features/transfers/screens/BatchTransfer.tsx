@@ -9,22 +9,18 @@ import { navigate } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
-import { Utils } from '#/core/utils';
 import { type BatchNoticeHandle, BatchNoticeModal } from '../components/BatchNoticeModal';
 import { BatchReceivers } from '../components/BatchReceivers';
 import { BatchSum } from '../components/BatchSum';
 import { leaveOrder } from '../form/useOrder';
 import { usePreparedGate } from '../form/usePreparedGate';
 import type { InterbankRoutes } from '../interbankRoutes';
-import type { BatchItem, LeftLimitInfo } from '../records';
+import type { BatchItem } from '../records';
 import { transferOperations } from '../state/transfer';
 
 /** The bank wants its list back whole: what it left empty is read as missing, and would not be sent. */
 const asWritten = (item: BatchItem) =>
   Object.fromEntries(Object.entries(item).map(([field, value]) => [field, value ?? '']));
-
-/** These are told with what follows: a new sign-in, or the way to a proof that does. */
-const LEADS_ON = ['401', '406', '424'];
 
 /** A list of transfers that the bank keeps under a number: looked over before it is paid. */
 export default function BatchTransfer({ route }: ScreenProps<InterbankRoutes['BatchTransfer']>) {
@@ -42,15 +38,8 @@ export default function BatchTransfer({ route }: ScreenProps<InterbankRoutes['Ba
   const goOn = async () => {
     const { items, rolloutAccountNo } = listBatch ?? {};
     const body = { items: items?.map(asWritten), rolloutAccountNo };
-    const answer = await ask(transferOperations.batchTransferPrepare(body), { repeatable: true, tellsRefusal: true });
-    if (!answer.ok) {
-      const { answered, status, message, data } = answer.failure;
-      const isTold = (data as LeftLimitInfo | null)?.isAllowUpgradeLimit || LEADS_ON.includes(status);
-      // Also where a bank takes no fast transfers: nothing of a list can leave as a normal one instead.
-      if (answered && !isTold) Utils.toast(message || t('application.interrupted'));
-      return;
-    }
-    if (!answer.data) return;
+    const answer = await ask(transferOperations.batchTransferPrepare(body), { repeatable: true });
+    if (!answer.ok || !answer.data) return;
     const prepared = answer.data;
     pass(prepared, () => {
       if (prepared.isWorkingTime === false) closed.current?.show();

@@ -338,7 +338,7 @@ export const transfer = slice(
       type: 'BATCH_TRANSFER_PREPARE',
       request: 'batchTransferPrepare',
       latest: 'cacheSendOtpBody',
-      flags: { isParams: true, timeoutForRequest: 90_000 },
+      flags: { isParams: true, timeoutForRequest: 90_000, onlyFast: true },
       keeps: 'batchTransferPrepare',
       needs: 'tokenTransaction',
       handsProofOn: true,

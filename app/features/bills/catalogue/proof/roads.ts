@@ -3,6 +3,7 @@ import type { ApiAction, Body, Failure } from '#/core/api/types';
 import { eventBus } from '#/core/eventBus';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
+import { isPaid } from '#/flows/verification/bankWords';
 import type { PremiumAnswer } from '../../insurance/records';
 import { billPaymentOperations } from '../../insurance/state';
 import type { SuccessScreenParams } from '../../params';
@@ -91,7 +92,7 @@ const bill: Road<BillOrder, BillAnswer> = {
       !!card,
       traceId,
     ),
-  proof: null,
+  proof: isPaid,
   track: trackEnd,
   showResult: (answer, { amount, contractNo, codeName, titleServices, isAutoPayment, prepared, ...order }) =>
     push('SuccessScreen', {

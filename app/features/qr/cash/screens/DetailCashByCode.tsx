@@ -45,7 +45,6 @@ export default function DetailCashByCode({ route }: ScreenProps<CashRoutes['Deta
   const cancel = async () => {
     const { cashCode, rrn } = code;
     const body = { cif: customerNumber(), cashCode, amount: code.amount, rrn };
-    Utils.toast('');
     const answer = await command(cashByCodeOperations.deleteCode(body), { tellsTimeout: true });
     if (!answer.ok) {
       // It may have been cancelled although the answer says nothing of it, or withdrawn meanwhile: the list knows.

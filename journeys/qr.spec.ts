@@ -152,7 +152,8 @@ test('a till is paid when the bank says so, if only in words; an answer that say
   show(printedCode('0101234501', 'QUAY01'));
   for (const [message, end] of [
     ['Thành công', 'Giao dịch thành công'],
-    [undefined, /đang được xử lý/],
+    // Blank: in place of none, some banks thank for it.
+    [' ', /đang được xử lý/],
   ] as const) {
     await phone.opens('ScanQrScreen', { as: 'thuha' });
     await phone.type('Nhập số tiền', '100000');

@@ -187,8 +187,10 @@ function handleApiSuccess(envelope: ApiResponseEnvelope, run: Run) {
     try {
       checkOwner(run);
       // The bank may say no within a success.
-      if (meta.needs && !isWhole(payload, meta.needs))
-        throw Number(record.status) >= 400 ? new ApiRejection(record as Partial<Failure>) : noAnswer();
+      const isUseless = meta.needs && !isWhole(payload, meta.needs);
+      if (Number(record.status) >= 400 && (isUseless || isOnlyWords(record)))
+        throw new ApiRejection(record as Partial<Failure>);
+      if (isUseless) throw noAnswer();
       tellSlices(run, 'COMPLETED', { payload, dataResponse: envelope });
     } catch (error) {
       // An answer that the slices cannot read is as good as none.

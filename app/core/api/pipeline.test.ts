@@ -157,7 +157,7 @@ test.each<[string, string, unknown, boolean]>([
 
 test('a no within a success is told in its own words', async () => {
   answer = { status: 200, data: { status: 400, message: 'A' } };
-  const asked = askBank({ type: 'bench/ASK', meta: { uri: 'area/ask', needs: 'tranId' } });
+  const asked = askBank({ type: 'bench/ASK', meta: { uri: 'area/ask' } });
   await jest.advanceTimersByTimeAsync(1000);
   expect(await asked).toMatchObject({ failure: { status: '400', message: 'A', answered: true } });
 });

@@ -88,8 +88,12 @@ function provedBy<Answer>(answer: Answer, proof: Completion<Answer>['proof'], sa
   // A state alone, be it "FAILED" or "SUCCESS", is nothing that was paid.
   const isBare = isOnlyWords(answer, true);
   if (isBare && proof === Boolean) return undefined;
-  const [outer, inner] = [answer ?? {}, (answer as Progress | null)?.data ?? answer ?? {}] as [Answer, Answer];
-  const forms = isBare ? [{ ...outer, data: undefined }, inner] : [outer, inner, { ...outer, data: inner }];
+  const [outer, { status = outer.status, message = outer.message }] = recordsOf(answer);
+  const inner = outer.data ?? outer;
+  // What the inner record says of itself counts: around a no there may stand a 200.
+  const forms = (
+    isBare ? [{ ...outer, status, message, data: undefined }] : [outer, inner, { ...outer, data: inner }]
+  ) as Answer[];
   const found = forms.find((one) => proof(one, said));
   return found && { answer: found };
 }

@@ -156,6 +156,12 @@ test('a success without what it should have brought proves nothing', () => {
   expect(endOf(taken, { proof, provesAll: true }).end).toBe('done');
 });
 
+test('what the inner record says of itself counts, not the yes around it', () => {
+  const proof = ({ status, data }: { status?: number; data?: { status?: number } }) => (data?.status ?? status) === 200;
+  expect(endOf(answered({ status: 200 }), { proof }).end).toBe('done');
+  expect(endOf(answered({ status: 200, data: { status: 0 } }), { proof }).end).toBe('unknown');
+});
+
 test('a payment whose steps have all passed is not verified for ever', () => {
   expect(endOf(answered({ completed: false, verifies: [face('PENDING')] }), { verified: true }).end).toBe('unknown');
 });

@@ -5,6 +5,7 @@ import { popN } from '#/core/navigation';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { isPaid } from '#/flows/verification/bankWords';
 import { type Ends, useEnding } from '#/flows/verification/useEnding';
 import type { BillPaymentCompleteRequest, BillPaymentCompleteResult, PaymentOrder } from '../records';
 import { productOperations } from '../state/product';
@@ -70,6 +71,7 @@ export function useConfirmation({ request, isAutoBilling, card, ...order }: Paym
       },
       {
         ...ends,
+        proof: isPaid,
         // What the bank's receipt leaves open is as it was confirmed.
         result: (paid) =>
           receipt({

@@ -302,7 +302,7 @@ test('money for an own account needs no code; the bank warns of reported ones an
   await phone.sees(CLOSED.message);
   await expect(phone.page.getByRole('button', { name: 'Tiếp tục chuyển' })).toHaveCount(0);
   const unproved = { status: 406, message: 'Chưa có phương thức xác thực' };
-  await bank.next({ id: 'batchTransferPrepare', answer: unproved });
+  await bank.next({ id: 'batchTransferPrepare', http: 406, answer: unproved });
   await phone.press('Tiếp tục');
   await phone.press('Đóng');
   await expect(phone.page.getByText(unproved.message)).toHaveCount(0, { timeout: 500 });

@@ -5,7 +5,6 @@ import { popN } from '#/core/navigation';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { isPaid } from '#/flows/verification/bankWords';
 import { type Ends, useEnding } from '#/flows/verification/useEnding';
 import type { BillPaymentCompleteRequest, BillPaymentCompleteResult, PaymentOrder } from '../records';
 import { productOperations } from '../state/product';
@@ -71,7 +70,6 @@ export function useConfirmation({ request, isAutoBilling, card, ...order }: Paym
       },
       {
         ...ends,
-        proof: isPaid,
         // What the bank's receipt leaves open is as it was confirmed.
         result: (paid) =>
           receipt({

@@ -353,6 +353,16 @@ test('a limit that the bank has authorised but not confirmed is asked about agai
   await phone.sees(/^50,000,000\sVND/);
 });
 
+test('a limit that the bank does not give after all is not called authorised', async ({ phone, bank }) => {
+  const customer = await bank.person('thuha');
+  show('QRQZBPL260101');
+  await phone.opens('ScanQrScreen', { as: 'thuha' });
+  await phone.press('Tiếp tục');
+  await bank.next({ id: 'completeQrLdp', answer: { status: 200, data: { status: 200, data: { status: 'FAILED' } } } });
+  await phone.typeCode(customer);
+  await phone.sees('Xác nhận không thành công');
+});
+
 test('a paper about bonds is explained, and its value to the last dong', async ({ phone }) => {
   show('QZBBONDDSB0002');
   await phone.opens('ScanQrScreen', { as: 'thuha' });

@@ -14,6 +14,10 @@ import { loanFacts } from '../loan';
 import type { QrRoutes } from '../routes';
 import { qrcodeOperations } from '../state/qrcode';
 
+type Completed = { status?: string; data?: { status?: string } | null } | null;
+/** The service may wrap it once more. */
+const stateOf = (answer: Completed) => answer?.data?.status ?? answer?.status ?? '';
+
 /** A credit limit that was agreed on outside the app, for the customer to authorise. */
 export default function ConfirmLoanLdp({ route }: ScreenProps<QrRoutes['ConfirmLoanLdp']>) {
   const { dataInit, sent } = route.params;
@@ -29,11 +33,11 @@ export default function ConfirmLoanLdp({ route }: ScreenProps<QrRoutes['ConfirmL
     });
   const facts = loanFacts(dataInit);
   const completion = { request: () => qrcodeOperations.completeQrLdp(id), readsState: true };
-  const endsOf = (how: typeof sent): Ends<{ status?: string } | null> => ({
+  const endsOf = (how: typeof sent): Ends<Completed> => ({
     // Once it is proved, only a clear no is one. Otherwise the bank alone knows whether the last proof has reached it.
-    proof: how === 'proved' ? undefined : (answer) => /^(SUCCESS|FAILED)$/.test(answer?.status ?? ''),
+    proof: how === 'proved' ? undefined : (answer) => /^(SUCCESS|FAILED)$/.test(stateOf(answer)),
     words: { refused: t('auth_ldp.transaction_no_complete') },
-    result: (answer) => push('SuccessLoanLdp', { dataInit, failed: answer?.status === 'FAILED' }),
+    result: (answer) => push('SuccessLoanLdp', { dataInit, failed: stateOf(answer) === 'FAILED' }),
     refused: (failure) => push('SuccessLoanLdp', { dataInit, failed: true, reason: failure?.message }),
     // It may have been authorised before, also where the question about it never leaves the phone.
     away: sent && { refused: ofChange().unknown },

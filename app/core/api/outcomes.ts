@@ -38,6 +38,8 @@ export function lackOf(answer: unknown): 'identity' | 'method' | undefined {
 }
 
 const WORDS = ['message', 'code', 'peekData', 'messReward'];
+/** A record's own state. */
+export const isFailed = (state: unknown) => /^(fail|error)/i.test(String(state));
 /** A number, whatever it is, tells how the request went; a word is a record's own state. */
 export const isStatus = (value: unknown) => value !== undefined && !Number.isNaN(Number(value));
 const isWord = (name: string, value: unknown) => WORDS.includes(name) || (name === 'status' && isStatus(value));

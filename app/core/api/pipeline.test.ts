@@ -132,6 +132,7 @@ test.each<[string, ApiResponseEnvelope, object]>([
   ['a status that is no word', { status: 200, data: { status: 'INAC' } }, { data: { status: 'INAC' } }],
   ['a number that is a no', { status: 200, data: { status: 0 } }, { status: 0 }],
   ['one with a word of thanks', { status: 200, message: 'Thành công.', data: ['A'] }, { message: undefined }],
+  ['both, of what has failed', { status: 200, data: { status: 'FAILED', data: ['A'] } }, { status: 'FAILED' }],
   [
     'one within an empty other',
     { status: 200, message: 'A', data: { status: '', message: null } },
@@ -155,11 +156,27 @@ test.each<[string, string, unknown, boolean]>([
   expect(await asked).toMatchObject({ ok, ...(!ok && { failure: { answered: false } }) });
 });
 
-test('a no within a success is told in its own words', async () => {
-  answer = { status: 200, data: { status: 400, message: 'A' } };
-  const asked = askBank({ type: 'bench/ASK', meta: { uri: 'area/ask' } });
+test.each([
+  [400, '400'],
+  [230, '230'],
+  // Of somebody behind the bank: the customer stays signed in.
+  [401, '403'],
+])('a no within a success (%s) is told in its own words, and the phone keeps nothing of it', async (status, told) => {
+  const kept = jest.spyOn(storeService, 'savePinCode');
+  answer = { status: 200, data: { status, message: 'A' } };
+  const asked = askBank({ type: 'setting/SETUP_PIN', meta: { uri: 'area/ask', id: told, cacheOptions: {} } });
   await jest.advanceTimersByTimeAsync(1000);
-  expect(await asked).toMatchObject({ failure: { status: '400', message: 'A', answered: true } });
+  expect(await asked).toMatchObject({ failure: { status: told, message: 'A', answered: true } });
+  expect(heard).toEqual([[E.user_toast, { message: 'A' }]]);
+  expect(kept).not.toHaveBeenCalled();
+  answer = { status: 200, data: { other: '1' } };
+  expect(await ask({ id: told, cacheOptions: {} })).toEqual({ other: '1' });
+});
+
+test('what the screen says of a no within a success is not said over it', async () => {
+  answer = { status: 200, data: { status: 400, code: 'A1', message: 'A' } };
+  await ask({ isLoyalty: true, listErrorNoPopup: ['A1'] });
+  expect(heard).toEqual([]);
 });
 
 test("a wrong code without the bank's words is not called a lost connection", async () => {

@@ -160,6 +160,7 @@ test('what the inner record says of itself counts, not the yes around it', () =>
   const proof = ({ status, data }: { status?: number; data?: { status?: number } }) => (data?.status ?? status) === 200;
   expect(endOf(answered({ status: 200 }), { proof }).end).toBe('done');
   expect(endOf(answered({ status: 200, data: { status: 0 } }), { proof }).end).toBe('unknown');
+  expect(endOf(answered({ status: 200, data: { status: 'SUCCESS' } }), { proof }).end).toBe('done');
 });
 
 test('a payment whose steps have all passed is not verified for ever', () => {

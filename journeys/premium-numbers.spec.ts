@@ -57,6 +57,8 @@ test('a number with the wished digits is bought at its price, once, and has its 
     await phone.press(from);
     await phone.page.getByRole('radio', { name: to }).click();
     await phone.press(/^Chọn$/);
+    // The list begins anew with its answer, and so do the buttons above it.
+    if (typed) await phone.page.getByRole('radio', { name: typed }).first().waitFor();
   }
   await offer.click();
   const asked = (await bank.received('quillaGetListAcc')).filter(({ body }) => Number(body.pageIndex) === 0);

@@ -125,6 +125,9 @@ export class Phone {
     );
   }
 
+  /** What this phone has written down for the app's next start. That takes it a moment. */
+  kept = () => this.page.evaluate(() => Object.values(localStorage).join());
+
   /** What lies on this phone's screen, from the bottom up. */
   screens = () =>
     this.page.evaluate(() => (globalThis as unknown as { door: { screens: () => string[] } }).door.screens());

@@ -268,9 +268,14 @@ test('an order without an answer is neither repeated nor called failed, also aft
   await phone.sees('2,500 AUD');
 });
 
-for (const [end, answer, tells] of [
-  ['taken', {}, /^Lệnh chuyển tiền đã được nhận/],
-  ['refused', { answer: { status: 400, message: 'Tài khoản không đủ số dư' } }, /không đủ số dư.*không bị trừ tiền/s],
+for (const [end, answer, tells, words] of [
+  ['taken', {}, /^Lệnh chuyển tiền đã được nhận/, 'Lệnh chuyển tiền đã được nhận'],
+  [
+    'refused',
+    { answer: { status: 400, message: 'Tài khoản không đủ số dư' } },
+    /không đủ số dư.*không bị trừ tiền/s,
+    'Tài khoản không đủ số dư',
+  ],
 ] as const)
   test(`whoever is away while their order abroad is ${end} reads just that, and reads it once`, async ({
     phone,
@@ -284,10 +289,12 @@ for (const [end, answer, tells] of [
       return phone.hears(/ttrApplicationCreateV2/);
     });
     await phone.sees(tells);
+    await expect.poll(phone.kept).toContain(words);
     // The phone ends the app before anybody has closed the message.
     await phone.page.goto('/');
     await phone.sees(tells);
     await phone.press('Đóng');
+    await expect.poll(phone.kept).not.toContain(words);
     await phone.page.goto('/');
     await phone.sees('Dịch vụ đối tác');
     await expect(phone.page.getByText(tells)).toHaveCount(0);

@@ -370,6 +370,7 @@ test('whoever turns back at the sign-in reads how their payment has ended, and r
   await phone.press('Quay lại');
   await phone.sees('Giao dịch thành công');
   await phone.press('Đóng');
+  await expect.poll(phone.kept).not.toContain('Giao dịch thành công');
   await phone.page.goto('/');
   await phone.sees('Dịch vụ đối tác');
   await expect(phone.page.getByText('Giao dịch thành công')).toHaveCount(0);

@@ -12,8 +12,8 @@ import { isDeclined, ttrOperations } from '../state';
 import type { FileErrors } from './FileFields';
 import { errorsOf, tellDeclined } from './fileForm';
 
-/** It neither has the application nor says no to it. */
-const saysNothing = (saved: Filed | null) => isOnlyWords(saved) && saved?.code === undefined;
+/** It neither has the application nor says anything of it. */
+const saysNothing = (saved: Filed | null) => isOnlyWords(saved) && (saved?.code ?? saved?.message) === undefined;
 
 const ofFile = () => ({ done: t('ttr.doc_received'), unknown: t('ttr.file_unknown') });
 

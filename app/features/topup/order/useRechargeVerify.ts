@@ -2,7 +2,6 @@ import { amountText } from '#/components/fields/AmountLabel';
 import { navigate } from '#/core/navigation';
 import { t } from '#/core/translator';
 import type { PreparedTransaction } from '#/features/bills/records';
-import { isPaid } from '#/flows/verification/bankWords';
 import { useEnding } from '#/flows/verification/useEnding';
 import { errorInfo, proofTracking, referenceOf } from '../tracking';
 import type { TopUpOrder } from './records';
@@ -30,7 +29,7 @@ export function useRechargeVerify() {
           ),
       },
       {
-        proof: isPaid,
+        proof: null,
         result: (answer) => service.showResult(facts, answer.tokenTransaction ?? tokenTransaction),
         open: { ...open, facts: [{ label: t('transfer.amount'), value: amountText(facts.amount) }, ...own] },
         failed: (failure) => ({

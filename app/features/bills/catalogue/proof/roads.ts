@@ -3,7 +3,6 @@ import type { ApiAction, Body, Failure } from '#/core/api/types';
 import { eventBus } from '#/core/eventBus';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
-import { isPaid } from '#/flows/verification/bankWords';
 import type { PremiumAnswer } from '../../insurance/records';
 import { billPaymentOperations } from '../../insurance/state';
 import type { SuccessScreenParams } from '../../params';
@@ -92,7 +91,7 @@ const bill: Road<BillOrder, BillAnswer> = {
       !!card,
       traceId,
     ),
-  proof: isPaid,
+  proof: null,
   track: trackEnd,
   showResult: (answer, { amount, contractNo, codeName, titleServices, isAutoPayment, prepared, ...order }) =>
     push('SuccessScreen', {

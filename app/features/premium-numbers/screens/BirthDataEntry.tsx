@@ -88,7 +88,6 @@ export default function BirthDataEntry({ route }: ScreenProps<PremiumNumbersRout
       </FormRow>
       <FormRow bottomline missing={!date} title={t('quilla.dateOfBirth')}>
         <DatePicker
-          opensOnDate
           date={date}
           minDate={FIRST_DAY}
           maxDate={bankNow()}

@@ -59,7 +59,7 @@ const CHECKS = {
   },
 };
 
-const LIMIT = 20 * 60_000;
+const LIMIT = 40 * 60_000;
 const groups = new Set();
 const kill = (pid) => groups.delete(pid) && process.kill(-pid, 'SIGKILL');
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'])

@@ -4,6 +4,10 @@ import { type AccessibilityRole, ScrollView, StyleSheet, View } from 'react-nati
 type Props<Item> = {
   data: readonly Item[];
   rowHeight: number;
+  /**
+   * A row belongs to its place. Where a press chooses, what is drawn has the entry's own `key`: a finger that is on it
+   * while the list moves never chooses what has come there instead.
+   */
   children: (item: Item, index: number) => ReactNode;
   /** Scrolls away with the rows. */
   header?: ReactNode;

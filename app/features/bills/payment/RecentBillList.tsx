@@ -79,6 +79,7 @@ export function RecentBillList<Entry extends Row>({ from, payText, markOf, payee
           const uncover = (shown: boolean) => setOpen(shown ? id : undefined);
           return (
             <SwipeRow
+              key={id}
               name={[serviceName, payeeOf(item)].filter(Boolean).join(', ')}
               width={2 * SWIPE_ACTION}
               open={isOpen}
